@@ -88,7 +88,7 @@ public sealed class BuffTests : PlayHost
     public void The_provoked_go_to_who_provoked_them_and_strike()
     {
         var (crab, other) = (Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(9, 0, 0))), Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab)));
-        Player.SetTargetCharacter(other, false, false);
+        Player.SetTargetCharacter(other, lookAt: false, attachedFx: true);
         Hold(Taunted, eActiveBuffType.Taunt, crab);
         Assert.Same(crab, Player.TargetCharacter);
         Frames(10);
@@ -97,6 +97,7 @@ public sealed class BuffTests : PlayHost
         Assert.True(Player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack), $"The character only came to {Player.TF.Position}.");
         Battle.RemoveBuff(Taunted);
         Assert.Same(other, Player.TargetCharacter);
+        Assert.NotEmpty(other.Owner.GetComponentsInChildren<QXProjectorDecal>());
         Assert.False(Player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack));
     }
 

@@ -49,7 +49,7 @@ public partial class QXCharActionCCTaunt : CrowdControlAction
         if (!IsDriven || Owner.Live() is not { } owner) return;
         Global.AutoMoveManager.StopAutoMove();
         owner.AggroTarget = null;
-        owner.TargetCharacter = _prevTarget.Live();
+        owner.SetTargetCharacter(_prevTarget.Live(), lookAt: false, attachedFx: true);
         _prevTarget = null;
         Movement!.StopMoving();
         Battle!.StopAttack(forceExit: false);
