@@ -16,7 +16,7 @@ internal static class Happenings
         ["letter"] = static player => player.AskService("letters/{0}/1"),
         ["title"] = static player => player.AskService("title/{0}/1"),
         ["experience"] = static player => player.AskService("experience/{0}/5000"),
-        ["fall"] = static player => Fell(player, "{0}"),
+        ["fall"] = static player => player.AskService("fell/{0}"),
         ["midnight"] = static player => player.WaitUntil(static now => now.Date.AddDays(1) - s_almost),
         ["weekend"] = static player => player.WaitUntil(static now => now.Date.AddDays((DayOfWeek.Saturday - now.DayOfWeek + 6) % 7 + 1) - s_almost),
         ["slow"] = static player =>
@@ -40,12 +40,6 @@ internal static class Happenings
         ["invitation"] = static player => player.Companion.Do(static other => other.Field.GuildInviteCharacterName(Hero).AsTask()),
         ["their-title"] = static player => player.AskService($"title/{Companion}/1"),
         ["their-level"] = static player => player.AskService($"experience/{Companion}/5000"),
-        ["their-fall"] = static player => Fell(player, Companion),
+        ["their-fall"] = static player => player.AskService($"fell/{Companion}"),
     };
-
-    /// <summary>Nothing hurts anybody in a town.</summary>
-    private static void Fell(Wanderer player, string who)
-    {
-        if (Global.GameManager.IngameSetting.WorldType is not (eWorldType.Town or eWorldType.Preview)) player.AskService($"fell/{who}");
-    }
 }

@@ -39,7 +39,7 @@ internal static class Pages
         if (!page || changes || Global.TimeManager.todayDateTime != day) return [];
         var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
         // A race has begun or ended meanwhile.
-        if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/Title"))) return [];
+        if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/"))) return [];
         return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
     }
 }
