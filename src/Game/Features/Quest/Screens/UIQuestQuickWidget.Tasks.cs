@@ -105,14 +105,21 @@ public sealed partial class UIQuestQuickWidget
         return story!.TypeID == Ingame.StoryDungeonId;
     }
 
-    /// <summary>A story that begins in another zone needs the way there first; true when that was offered.</summary>
+    /// <summary>A story begins around who stands where its task leads. True when he has to get there, or up, first: he is shown the way, or told why not.</summary>
     private bool CheckStoryMode_ZoneWarp(QuestInfo info)
     {
         var next = TaskAt(info, info.taskIndex + 1);
         var task = info.tbl_questTask.IsPostEventType(eQuestEventType.StoryMode) ? info.tbl_questTask
             : next.IsPreEventType(eQuestEventType.StoryMode) ? next : null;
-        return task is { isZoneWarpUse: true } && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)
-            && OfferPortal(task, () => SetAutoMove(info, isAuto: true));
+        if (task is null) return false;
+        if (!ZoneTravel.CheckStanding()) return true;
+        if (task.TargetZoneID == Ingame.IngameID) return false;
+        if (IsInAnyBattle) ZoneTravel.TellOfNoMap();
+        else if (task.isZoneWarpUse && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)) OfferPortal(task, Walk);
+        else if (ZoneTravel.CheckWalk()) Walk();
+        return true;
+
+        void Walk() => SetAutoMove(info, isAuto: true);
     }
 
     private static QuestTask? TaskAt(QuestInfo info, int index) => QuestTask.Map_.GetValueOrDefault(info.tblQuestGroup.TaskID.ElementAtOrDefault(index));
@@ -127,7 +134,8 @@ public sealed partial class UIQuestQuickWidget
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
     }
 
-    private static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
+    /// <summary>Neither a story nor the own guild's ground is one.</summary>
+    public static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
 
     /// <summary>A fight that is left to the player begins with the keys for it.</summary>
     private static void TellHowToFight()
