@@ -35,17 +35,19 @@ public sealed partial class QXQuestManager
     /// <summary>Quests also change while something is being shown: nothing else may cover or close that.</summary>
     private object? PlayNext(Queue<(int Event, int Quest)> events)
     {
-        if (_playing is { Done: false } || Global.UIManager.GetUI<UIConversationBox>() || IsPlayerElsewhere) return Wait.EndOfFrame;
+        if (IsShowing || Global.UIManager.GetUI<UIConversationBox>() || IsPlayerElsewhere) return Wait.EndOfFrame;
         var (what, quest) = events.Dequeue();
         return _playing = Global.StartRoutine(DirectEvent(what, quest));
     }
 
     /// <summary>
     /// The player lies there and may stand up, is on the way to another place, or has left his character for a party's room, which a talk would close. Or
-    /// he writes to somebody, or lets the screen rest while his character fights on: it would stand and listen until he comes back.
+    /// he writes to somebody, or lets the screen rest while his character fights on: it would stand and listen until he comes back. So it would in a
+    /// battle, whose end would cut the words off.
     /// </summary>
     private static bool IsPlayerElsewhere =>
-        Global.UIManager.IsLoadingProgress() || OwnPlayer.Current is not { Battle.IsDeathState: false } || Input.Writing || PowerSaving.PowerSavingMode;
+        Global.UIManager.IsLoadingProgress() || OwnPlayer.Current is not { Battle.IsDeathState: false } || Input.Writing || PowerSaving.PowerSavingMode
+        || UIQuestQuickWidget.IsInAnyBattle;
 
     /// <param name="windows">What may open after a cut scene.</param>
     private IEnumerator DirectEvent(int eventID, int questID, params int[] windows)

@@ -24,8 +24,11 @@ public sealed partial class QXQuestManager : GlobalManager
     /// <summary>What completed quests gave, until the player has seen it.</summary>
     private readonly Dictionary<int, RewardInfo> _rewards = [];
 
-    /// <summary>Something around a quest is being shown, or will be at once.</summary>
-    public bool IsTelling => _playing is { Done: false } || _postEventList.Count > 0 || _preEventList.Count > 0;
+    /// <summary>Something around a quest is being shown.</summary>
+    public bool IsShowing => _playing is { Done: false };
+
+    /// <summary>The same, or it will be once the player has time for it.</summary>
+    public bool IsTelling => IsShowing || _postEventList.Count > 0 || _preEventList.Count > 0;
 
     public override void OnLevelStart() => Listen(true);
 

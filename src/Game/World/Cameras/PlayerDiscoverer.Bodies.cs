@@ -32,7 +32,7 @@ public partial class PlayerDiscoverer
     private void LookForBodies(Vector3 from, Vector3 chest)
     {
         foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies)) hiding.IsInTheWay = false;
-        _isInTalk = Global.UIManager.GetUI<UIConversationBox>() || Main.IsInCutScene && Global.QuestManager.IsTelling;
+        _isInTalk = Global.UIManager.GetUI<UIConversationBox>() || Main.IsInCutScene && Global.QuestManager.IsShowing;
         OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
         foreach (var somebody in Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders() ?? [])
         {

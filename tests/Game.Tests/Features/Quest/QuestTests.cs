@@ -135,6 +135,21 @@ public sealed class QuestTests : MapHost
         Assert.NotNull(Talk);
     }
 
+    /// <summary>He would stand and listen amid the fight, and its end would cut the words off.</summary>
+    [Fact]
+    public void Nobody_speaks_to_who_fights_in_a_dungeon_before_he_is_back()
+    {
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
+        Global.GameManager.IngameSetting.WorldType = eWorldType.Dungeon;
+        Complete(Lighthouse);
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
+        Frames(10);
+        Assert.Equal((null, null), (Talk, Reward));
+        Global.GameManager.IngameSetting.WorldType = eWorldType.Town;
+        Frames(3);
+        Assert.Contains(Texts(Talk!), text => text.Contains("Mind the door."));
+    }
+
     [Fact]
     public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
     {
