@@ -44,6 +44,9 @@ public sealed class HelpTests : PlayHost
         Assert.Equal((true, true), (Shows("No other player is left"), Shows("Watch")));
         Widget.SetResultCount(12);
         Assert.True(Shows("In 12 s this run is lost"));
+        // He has found somebody to fight.
+        Frames(150);
+        Assert.True(Shows("No other player is left"));
     }
 
     [Theory]
@@ -61,11 +64,13 @@ public sealed class HelpTests : PlayHost
             Assert.True(Shows("Begin anew"));
         }
         Widget.SetResultCount(20);
-        Assert.Equal((true, true), (Shows("In 20 s this run is lost"), Shows("Begin anew")));
+        Assert.Equal(!isBot, Shows("Begin anew"));
+        Widget.SetResultCount(10);
+        Assert.Equal((true, true), (Shows("In 10 s this run is lost"), Shows("Begin anew")));
         if (!isBot) return;
 
         Widget.OnViewMode();
-        Widget.SetResultCount(19);
+        Widget.SetResultCount(9);
         Assert.False(Shows("Begin anew"), "He cannot watch any more.");
     }
 

@@ -8,6 +8,12 @@ public partial class UIReviveWidget
 {
     private const int LostInSeconds = 10000087;
 
+    /// <summary>Enough to decide, and few enough that companions who only walk to their next fight disturb nobody.</summary>
+    private const int SecondsToDecide = 10;
+
+    /// <summary>A countdown that is silent for so long was called off.</summary>
+    private const float LongestSilence = 2;
+
     [Authored] private TextGraphic stateText = null!;
     [Authored] private TextGraphic commentText = null!;
     [Authored] private SceneObject deadStateObj = null!;
@@ -26,8 +32,9 @@ public partial class UIReviveWidget
     private int _shownSeconds = -1;
     private bool _hasCount;
 
-    /// <summary>Until all is lost, as last told. A new countdown begins higher.</summary>
+    /// <summary>Until all is lost, as last told; 0 while somebody fights on.</summary>
     private int _secondsLeft;
+    private float _silence;
 
     public void SetReviveMessage(int messageID) => stateText.Text = Message(messageID);
 
@@ -50,6 +57,7 @@ public partial class UIReviveWidget
     {
         if (_state == eReviveState.eReviveWating) UpdateHelp(deltaTime);
         else if (_state == eReviveState.eReviveComplete) UpdateCountdown(deltaTime);
+        else if (_secondsLeft > 0) AwaitNumber(deltaTime);
     }
 
     private void SetReviveState(object[] args)
@@ -62,9 +70,16 @@ public partial class UIReviveWidget
     /// <summary>Whoever watches the others has to learn of it, once: then he may go on watching.</summary>
     private void CountDown(int seconds)
     {
-        if (seconds >= _secondsLeft) SetViewMode(false);
-        _secondsLeft = seconds;
+        if (seconds <= SecondsToDecide && _secondsLeft > SecondsToDecide) SetViewMode(false);
+        (_secondsLeft, _silence) = (seconds, 0);
         SetReviveCommentMessage(LostInSeconds, seconds);
+    }
+
+    private void AwaitNumber(float deltaTime)
+    {
+        if ((_silence += deltaTime) < LongestSilence) return;
+        _secondsLeft = 0;
+        SetReviveUI();
     }
 
     private void SetReviveUI()
