@@ -37,7 +37,7 @@ internal sealed partial class PageLook(UIScene? page)
         foreach (var part in parts.ToArray())
         {
             // What has faded is as good as gone.
-            if (part.GetComponent<CanvasGroup>() is { Alpha: 0 }) continue;
+            if (part.GetComponent<CanvasGroup>() is { Alpha: 0 } || part is { ChildCount: 0 } && part.GetComponent<Image>() is { Color.A: 0, HitTarget: false }) continue;
             names.Add(part.Name);
             var own = $"{path}/{part.Name}{(names.Count(name => name == part.Name) is > 1 and var same ? same : "")}";
             yield return new(own, Describe(part));
