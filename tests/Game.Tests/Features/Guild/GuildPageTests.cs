@@ -4,7 +4,9 @@ using DB.game.pc.guild;
 using Engine.UI;
 using Game.Tests.Ui;
 using MultiGame;
+using OutGame;
 using Protocol.Tests.Tables;
+using Shared;
 using TBL.MessagePopupTable;
 using UIExtension;
 using ZozivuVIR;
@@ -125,6 +127,36 @@ public sealed class GuildPageTests : UiHost
     }
 
     [Fact]
+    public void Whoever_turns_somebody_away_goes_on_where_he_was_in_the_list()
+    {
+        RecordHost.Player.character.character_uid = 1;
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        guild.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 1, character_name = "Ann", guild_authority = eGuildMemberAuthority.Master });
+        for (ulong i = 1; i <= 40; i++) guild.guild_join_approval_request_list.Add(new t_guild_member { guild_uid = 1, character_uid = 100 + i, character_name = $"Guest {i}" });
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        Finish(Connect());
+        var page = Manager.OpenUIScene<UIGuildPage>()!.GetComponentInChildren<UIGuildPage_Member>()!;
+        Frames(2);
+        page.ShowJoinInviteList();
+        Frames(2);
+        var rows = page.Owner.GetComponentsInChildren<UIGuildPage_GuildMemberListSlot>();
+        var list = rows[0].GetComponentInParent<ScrollView>()!;
+        list.VerticalPosition = 0.3f;
+        Frames(2);
+        rows[25].OnClick_RequestDeny();
+        Frames(3);
+        Assert.Equal(39, GuildManager.GuildJoinRequestList!.Count);
+        Assert.Equal(0.3f, list.VerticalPosition, 0.05f);
+
+        static System.Collections.IEnumerator Connect()
+        {
+            yield return Global.NetworkDevice.SetGameChannelRoomPrx(new Porter(), localServer: true);
+        }
+    }
+
+    [Fact]
     public void What_may_be_done_with_the_last_member_in_sight_is_seen_and_stays_there_while_others_come_and_go()
     {
         RecordHost.Player.character.character_uid = 7;
@@ -173,5 +205,16 @@ public sealed class GuildPageTests : UiHost
         Click(question, "Box/Foot/BtnRight");
         Frames(60);
         Assert.Equal("No longer", TextOf(Scenes.FindComponents<UIMsgPopupSimple>().Single(), "Box/Content/Text"));
+    }
+
+    /// <summary>Turns everybody away.</summary>
+    private sealed class Porter() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
+    {
+        public override ValueTask<TwowayResponseObject_GuildJoinReject__> GuildJoinReject(CharacterUid rejectCharacterUid)
+        {
+            var change = GuildTables.Create();
+            change.guild_join_approval_request_list.Add(new t_guild_member { guild_uid = 1, character_uid = rejectCharacterUid, eflag = eDirtyFlag.DELETE });
+            return new(new TwowayResponseObject_GuildJoinReject__ { ret__ = eSERVER_ERROR.SUCCESS, out_guild_tables = change });
+        }
     }
 }

@@ -79,16 +79,15 @@ public sealed partial class UIGuildPage_Member
 
     public void OnClick_JoinInviteList()
     {
-        if (this == null) return;
         _guildmember_memberlist_contents.SetActive(false);
         _guildmember_joininvitelist_contents.SetActive(true);
         ShowTop();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_joininvite_list))
         {
             foreach (var one in GuildManager.GuildJoinRequestList ?? [])
-                rows.Next().SetRequestJoinInfo(one.character_uid, one.class_type, one.character_name, one.level, one.battle_power, OnClick_JoinInviteList);
+                rows.Next().SetRequestJoinInfo(one.character_uid, one.class_type, one.character_name, one.level, one.battle_power, FollowMembers);
             foreach (var one in GuildManager.InviteList ?? [])
-                rows.Next().SetInviteInfo(one.character_uid, one.class_type, one.character_name, one.level, one.battle_power, OnClick_JoinInviteList);
+                rows.Next().SetInviteInfo(one.character_uid, one.class_type, one.character_name, one.level, one.battle_power, FollowMembers);
             _joininvite_empty.SetActive(rows.Count == 0);
         }
         _joininvite_list_scrollrect.VerticalPosition = 1;
@@ -102,9 +101,7 @@ public sealed partial class UIGuildPage_Member
     {
         if (Global.UIManager.OpenUI<UIGuildInvitePopup>(false) is { } popup) popup.OnCloseEvent = () =>
         {
-            if (this == null || !Owner.Active || !GuildManager.HasGuild()) return;
-            if (_guildmember_member_tab.IsOn) OnClick_MemberList();
-            else OnClick_JoinInviteList();
+            if (this && Owner.Active && GuildManager.HasGuild()) FollowMembers();
         };
     }
 
@@ -128,7 +125,7 @@ public sealed partial class UIGuildPage_Member
             await Requests.Ask(server => decision(server, uid), reply =>
             {
                 GuildManager.UpdateGuildTables(take(reply), eGuildUpdateType.None);
-                OnClick_JoinInviteList();
+                FollowMembers();
             }, quiet: true, refused: reply =>
             {
                 Log.Error($"{typeof(TReply).Name} of {uid}: {reply.ret__}");
@@ -137,9 +134,10 @@ public sealed partial class UIGuildPage_Member
         }
     }
 
-    /// <summary>Somebody else has changed something: what the player reads, or is about to press, stays where it is.</summary>
+    /// <summary>Somebody has come, gone or changed: what the player reads, or is about to press, stays where it is.</summary>
     private void FollowMembers()
     {
+        if (this == null) return;
         if (_guildmember_member_tab.IsOn)
         {
             var menuPlace = _guildmember_menu_slot.Rect.Position;
