@@ -14,9 +14,10 @@ public sealed class TideTests() : ProgramHost("--level", "30", "--quest", "124",
         var rock = Level.Instance;
         Assert.True(Await(Global.PartyManager.RequestCreatePartyAsync(eWorldType.Dungeon, Channel.eWaitingRoomMode.Invite, Belfry, 0)));
         Global.PartyManager.OpenLobby(eWorldType.Dungeon);
-        Frames(100);
         Await(Service.Ask("advance/00:10:00"));
         NetworkDevice.SetNow(NetworkDevice.Now.AddMinutes(10));
+        // The key is not heard while the room is still being asked who is in it.
+        FramesUntil(() => !Global.UIManager.IsNetworkCommunicationProgress());
         Global.UIManager.OnBackButton();
         Press("BtnRight");
         FramesUntil(() => !rock && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
