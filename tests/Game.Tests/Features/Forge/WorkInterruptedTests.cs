@@ -16,6 +16,8 @@ public sealed class WorkInterruptedTests : UiHost
 {
     private const int Sword = 1, Broth = 3, Stone = 10, Ruby = 11;
 
+    private readonly Workshop _workshop;
+
     private static PCTables Player => RecordHost.Player;
 
     public WorkInterruptedTests()
@@ -35,6 +37,7 @@ public sealed class WorkInterruptedTests : UiHost
         Rows.Set<ColorTypeInfo>("ColorType=Red");
         Player.inventory = [new t_equip_item { item_id = Sword, item_uid = 1, gem_socket_type = [eItemGemColorType.Red], gem_socket_item_id = [0], option_open_value_id = new int[3] }];
         Player.consume_inventory = [new t_consume_item { item_id = Stone, item_uid = 2, count = 9 }, new t_consume_item { item_id = Ruby, item_uid = 3, count = 9 }];
+        _workshop = new Workshop();
     }
 
     /// <summary>The page waited for ever for the end of what it had shown, and he had to end the program.</summary>
@@ -70,6 +73,49 @@ public sealed class WorkInterruptedTests : UiHost
         }
     }
 
+    /// <summary>Neither a look into the shop nor one at another piece is a success.</summary>
+    [Theory]
+    [InlineData("anvil", "Won's levelup")]
+    [InlineData("gems", "Spark's chest")]
+    public void A_success_is_heard_once(string work, string sound)
+    {
+        Finish(Connect());
+        Assert.Contains(sound, Listen(150, work == "anvil" ? Strike : SetGem));
+        Manager.OpenUIScene<UIShopScene>();
+        Frames(5);
+        Assert.DoesNotContain(sound, Listen(60, static () => Manager.CloseScene(false, false)));
+        if (work != "gems") return;
+        var bench = Scenes.FindComponent<UIItemGemEquipment>()!;
+        bench.SelectEquipmentItem(null);
+        Frames(2);
+        Assert.DoesNotContain(sound, Listen(5, () => bench.SelectEquipmentItem(Player.inventory[0])));
+    }
+
+    [Fact]
+    public void A_barter_that_fails_does_not_sound_like_the_last_one_that_succeeded()
+    {
+        Finish(Connect());
+        Assert.Contains("Won's reward", Listen(150, Barter));
+        _workshop.Fails = true;
+        var heard = Listen(150, static () => Press(Manager.GetCurScene()!, "BtnBarter"));
+        Assert.Contains("Lost's error", heard);
+        Assert.DoesNotContain("Won's reward", heard);
+    }
+
+    /// <summary>What begins to sound with something and in the frames after it.</summary>
+    private HashSet<string> Listen(int frames, Action action)
+    {
+        var before = Scenes.FindComponents<UISoundObject>();
+        HashSet<string> heard = [];
+        action();
+        for (var i = 0; i < frames; i++)
+        {
+            Frames(1);
+            heard.UnionWith(Scenes.FindComponents<UISoundObject>().Except(before).Select(static sound => sound.Name));
+        }
+        return heard;
+    }
+
     private void Barter()
     {
         var barter = Manager.OpenUIScene<UIItemConvertScene>()!;
@@ -101,18 +147,20 @@ public sealed class WorkInterruptedTests : UiHost
 
     private static void Press(Component screen, string button) => screen.Owner.GetComponentsInChildren<Button>().First(other => other.Name == button).OnClick.Invoke();
 
-    private static System.Collections.IEnumerator Connect()
+    private System.Collections.IEnumerator Connect()
     {
-        yield return Global.NetworkDevice.SetGameChannelRoomPrx(new Workshop(), localServer: true);
+        yield return Global.NetworkDevice.SetGameChannelRoomPrx(_workshop, localServer: true);
     }
 
-    /// <summary>Whatever is tried succeeds.</summary>
+    /// <summary>Whatever is tried succeeds, unless a barter is to fail.</summary>
     private sealed class Workshop() : LocalMultiGameServerPrx(null, Player, new(), new())
     {
+        public bool Fails { get; set; }
+
         public override ValueTask<TwowayResponseObject_ItemConvertProcess__> ItemConvertProcess(int id, List<ItemUid>? pieces) => new(new TwowayResponseObject_ItemConvertProcess__
         {
             ret__ = eSERVER_ERROR.SUCCESS,
-            out_reward_info = new RewardInfo { consumeItems = [new t_consume_item { item_id = Broth, item_uid = 4, count = 1 }] },
+            out_reward_info = new RewardInfo { consumeItems = Fails ? [] : [new t_consume_item { item_id = Broth, item_uid = 4, count = 1 }] },
         });
 
         public override ValueTask<TwowayResponseObject_ItemEnchant__> ItemEnchant(ItemUid piece, List<ItemUIDInfo> stones, ItemUid scroll, ItemUid guard) =>

@@ -69,6 +69,12 @@ public sealed class JoiningTests : UiHost
         FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
         ((UIGuardianComposeWidget)page.Contents!).AddGuardian(Player.guardianList[0]);
         Assert.NotEmpty(Scenes.FindComponents<UISoundObject>());
+        // His light stays, and is no news when the page comes back from behind the shop.
+        FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
+        page.ForceHide();
+        page.RestoreFromForceHidden();
+        Assert.Empty(Scenes.FindComponents<UISoundObject>());
+        Assert.Contains(page.Owner.GetComponentsInChildren<Image>(), static image => image.Name == "L1");
     }
 
     [Fact]

@@ -17,10 +17,10 @@ public sealed partial class UIGuardianComposeGroup : UIComponent
     [Authored] private UIGuardianSlot[] _guardianSlotList = [];
 
     /// <summary>The light of each place.</summary>
-    [Authored] private SceneObject[] _objFxSlotOnList = [];
+    [Authored] private LightBurst[] _objFxSlotOnList = [];
 
     /// <summary>Shines when all four are there.</summary>
-    [Authored] private SceneObject _objWhole = null!;
+    [Authored] private LightBurst _objWhole = null!;
 
     /// <summary>In the colour of the lowest grade that may come of it.</summary>
     [Authored] private Image _imgResultFrame = null!;
@@ -114,9 +114,15 @@ public sealed partial class UIGuardianComposeGroup : UIComponent
         slot.Show(guardian is not null);
         if (slot.GetComponent<TweenAnchoredPosition>() is { } gathering) gathering.Enabled = false;
         if (_places.Length > index) slot.Rect.AnchoredPosition = _places[index];
-        _objFxSlotOnList[index].Show(guardian is not null);
-        _objWhole.Show(emptyCount == 0);
+        Light(_objFxSlotOnList[index], guardian is not null);
+        Light(_objWhole, emptyCount == 0);
         _dirty = true;
+    }
+
+    private static void Light(LightBurst light, bool isLit)
+    {
+        light.Show(isLit);
+        if (isLit) light.Play();
     }
 
     private void UpdateTargetResult()
