@@ -17,7 +17,7 @@ public sealed partial class UIDictionaryItemCollection : UIComponent
     [Authored] private Image _imgGaugeBar = null!;
     [Authored] private TextGraphic _txtCollectionProgress = null!;
     [Authored] private SceneObject _objCompleted = null!;
-    [Authored] private SceneObject _objFxCompleted = null!;
+    [Authored] private LightBurst _objFxCompleted = null!;
     [Authored] private Button _btnCollectionReward = null!;
 
     private DictionaryItemData? _data;
@@ -52,7 +52,7 @@ public sealed partial class UIDictionaryItemCollection : UIComponent
         _btnCollectionReward.OnClick.Set(() => book.OnClick_CompleteReward(itemData));
         if (!itemData.needPlayCompleteEffect) return;
         itemData.needPlayCompleteEffect = false;
-        _objFxCompleted.Show(false);
         _objFxCompleted.Show(true);
+        _objFxCompleted.Play();
     }
 }
