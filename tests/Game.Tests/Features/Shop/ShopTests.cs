@@ -192,6 +192,38 @@ public sealed class ShopTests : ShopHost
         FramesUntil(() => result == null);
     }
 
+    [Fact]
+    public void Each_thing_springs_up_also_in_the_next_draw_and_not_again_after_another_page()
+    {
+        var product = new ShopProductData();
+        product.InitData(GachaShop, ShopOffer.FindRow(GachaShop, Sweep)!);
+        var result = Global.UIManager.OpenUIScene<UIShopGachaResultPage>()!;
+        for (var draw = 0; draw < 2; draw++)
+        {
+            result.Initialize(product, new OutGame.RewardInfo { consumeItems = [.. Enumerable.Range(1, 3).Select(static count => new t_consume_item { item_id = 330001, count = count })] }, new OutGame.ShopGuardianGachaInfo());
+            Assert.Equal(3, CountSprings(90));
+        }
+        Global.UIManager.OpenUIScene<UIPetScene>();
+        Frames(5);
+        Global.UIManager.CloseScene(false, false);
+        Assert.Equal(0, CountSprings(60));
+
+        int CountSprings(int frames)
+        {
+            var before = Scenes.FindComponents<UISoundObject>();
+            HashSet<UISoundObject> heard = [];
+            HashSet<RewardItemSlot> small = [];
+            for (var i = 0; i < frames; i++)
+            {
+                Frames(1);
+                heard.UnionWith(Scenes.FindComponents<UISoundObject>().Except(before).Where(static sound => sound.Name.EndsWith("reward", StringComparison.Ordinal)));
+                small.UnionWith(result.Owner.GetComponentsInChildren<RewardItemSlot>().Where(static slot => slot.Transform.LocalScale.X < 0.9f));
+            }
+            Assert.Equal(heard.Count, small.Count);
+            return small.Count;
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

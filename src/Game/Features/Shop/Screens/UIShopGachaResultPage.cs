@@ -1,6 +1,8 @@
 using System.Collections;
+using System.Numerics;
 using DB;
 using DB.game;
+using Engine.Tweens;
 using Engine.UI;
 using OutGame;
 
@@ -9,9 +11,10 @@ namespace Game;
 /// <summary>What was drawn, one after the other, and the way to draw once more.</summary>
 public sealed partial class UIShopGachaResultPage : UIScene
 {
-    private const float SecondsBetween = 0.25f, SecondsWhenSkipped = 0.2f;
+    private const float SecondsBetween = 0.25f, SecondsWhenSkipped = 0.2f, SpringSeconds = 0.3f, SmallScale = 0.3f;
 
     [Authored] private Transform _itemRewardsParent = null!;
+    [Authored] private UISound _springSound = null!;
     [Authored] private Button _confirmBtn = null!;
     [Authored] private ShopPrice _repurchaseBtn = null!;
     [Authored] private SceneObject _again = null!;
@@ -68,7 +71,7 @@ public sealed partial class UIShopGachaResultPage : UIScene
         using (new PooledRows<RewardItemSlot>(_itemRewardsParent)) { }
         if (PlayerPrefsEx.IsSkipGacha)
         {
-            for (var i = 0; i < _drawn.Count; i++) Uncover(i);
+            for (var i = 0; i < _drawn.Count; i++) SpringUp(Uncover(i));
             yield return Wait.Seconds(SecondsWhenSkipped);
         }
         else
@@ -76,20 +79,28 @@ public sealed partial class UIShopGachaResultPage : UIScene
             for (var i = 0; i < _drawn.Count; i++)
             {
                 yield return Wait.Seconds(SecondsBetween);
-                Uncover(i);
+                SpringUp(Uncover(i));
             }
             yield return Wait.Seconds(SecondsBetween);
         }
         SetLocked(false);
     }
 
-    private void Uncover(int index)
+    private RewardItemSlot Uncover(int index)
     {
         var slot = index < _itemRewardsParent.ChildCount
             ? _itemRewardsParent.GetChild(index).GetComponent<RewardItemSlot>()!
             : _itemRewardsParent.GetChild(0).GetComponent<RewardItemSlot>()!.Copy(_itemRewardsParent);
         _drawn[index](slot);
         slot.Show(true);
+        return slot;
+    }
+
+    private void SpringUp(RewardItemSlot slot)
+    {
+        slot.Transform.LocalScale = Vector3.One * SmallScale;
+        TweenScale.Begin(slot.Owner, SpringSeconds, Vector3.One).Ease = Ease.OutBack;
+        _springSound.PlaySound();
     }
 
     private void SetLocked(bool isLocked)
