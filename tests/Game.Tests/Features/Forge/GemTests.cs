@@ -32,5 +32,22 @@ public sealed class GemTests() : ProgramHost("--level", "22")
         AssertNothingWentWrong();
     }
 
+    [Fact]
+    public void A_press_on_the_chosen_gem_takes_it_back()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        Await(Service.Ask($"give/Hero%20a/{Ember}/3"));
+        FramesUntil(static () => Count(Ember) == 3);
+        var bench = UIForgePage.OpenContent<UIItemGemCompose>()!;
+        Frames(20);
+        var chosen = bench.Transform.Find("Parts/Bench/Chosen")!;
+        Assert.True(chosen.Owner.Active);
+        chosen.Find("Way/From/Slot")!.Owner.GetComponentInChildren<Button>()!.OnClick.Invoke();
+        Frames(2);
+        Assert.False(chosen.Owner.Active);
+    }
+
     private static int Count(int gem) => RecordHost.Player.GetItemCountByStorage(gem);
 }

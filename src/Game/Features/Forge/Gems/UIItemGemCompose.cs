@@ -78,7 +78,7 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
         _chosen.Show(gem is not null);
         gemItemList.Mark(gem is null ? 0 : gemItemList.Shown.FirstOrDefault(stack => stack.item_id == gem.ID)?.item_uid ?? 0);
         if (gem is null) return;
-        _material.Show(gem.ID, GetGemSumCount(gem), gem.ComposeMaterialQuantity);
+        _material.Show(gem.ID, GetGemSumCount(gem), gem.ComposeMaterialQuantity, _ => SelectGemItem(null));
         if (isOther) _material.Sparkle();
         GemUtility.SetGemOptionText(gem.ID, null, _txtMaterialGemOption);
         _composeResultSlot.SetItemSloatData(new t_local_item(gem.ComposeMakeItemID), 0, static (slot, _) => Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID()));
