@@ -31,6 +31,9 @@ public sealed partial class UIDictionaryBossList : UIComponent
     private BossTabType _tabType = BossTabType.None;
     private UIDictionaryBossScene? _book;
 
+    /// <summary>To whose reward the list has moved.</summary>
+    private DictionaryData? _waiting;
+
     public enum BossTabType
     {
         NormalDungeonBoss = 0,
@@ -80,7 +83,7 @@ public sealed partial class UIDictionaryBossList : UIComponent
 
     private void _SetTab(BossTabType tab)
     {
-        _tabType = tab;
+        (_tabType, _waiting) = (tab, null);
         _bossDataList.Clear();
         if (tab == BossTabType.RaidBoss) _bossDataList.AddRange(RaidBoss.Array_.Select(static row => new DictionaryData { tblRaidBoss = row, difficultType = BossDifficultyType.Normal }));
         else _bossDataList.AddRange(DungeonBoss.Array_.Select(row => new DictionaryData { tblDungeonBoss = row, difficultType = (BossDifficultyType)tab }));
@@ -97,7 +100,7 @@ public sealed partial class UIDictionaryBossList : UIComponent
         if (_tabType == BossTabType.RaidBoss)
         {
             _raidBossScrollView.Show<UIDictionaryBossItem>(_bossDataList.Count, (row, index) => row.SetData(_bossDataList[index], _book!), isFromTop);
-            if (_bossDataList.FindIndex(static data => data.IsGetReward) is >= 0 and var waiting) _raidBossScrollView.MoveTo(waiting);
+            if (IsNext(_bossDataList.Find(static data => data.IsGetReward))) _raidBossScrollView.MoveTo(_bossDataList.IndexOf(_waiting!));
             return;
         }
         _dungeonBossSlotList.Clear();
@@ -105,7 +108,16 @@ public sealed partial class UIDictionaryBossList : UIComponent
         Fill(_tfNormalEliteBossRoot, isElite: true);
         _eliteTitle.Show(_dungeonBossSlotList.Exists(static slot => slot.Data.tblDungeonBoss!.isElite));
         if (isFromTop) _dungeonBossScrollView.Content.AnchoredPosition = Vector2.Zero;
-        if (_dungeonBossSlotList.FindIndex(static slot => slot.Data.IsGetReward) is >= 0 and var next) ScrollTo(_dungeonBossSlotList[next].Row);
+        var next = _dungeonBossSlotList.Find(static slot => slot.Data.IsGetReward);
+        if (IsNext(next.Data)) ScrollTo(next.Row);
+    }
+
+    /// <summary>Whether to move on to a reward. As long as the last one waits, the list stays: the character may fight on behind the page, and each victory counts.</summary>
+    private bool IsNext(DictionaryData? data)
+    {
+        if (_waiting is { IsGetReward: true }) return false;
+        _waiting = data;
+        return data is not null;
     }
 
     private void Fill(Transform list, bool isElite)
