@@ -5,6 +5,7 @@ using Game.Tests.Ui;
 using MultiGame;
 using MultiGame.GuardianRun;
 using Protocol.Tests.Tables;
+using Shared;
 using TBL.GuardianRun;
 using TBL.Message_UI;
 using UIExtension;
@@ -93,6 +94,33 @@ public sealed class RaceTests : UiHost
     }
 
     [Fact]
+    public void Whoever_reads_the_results_as_his_race_is_settled_finds_it_there()
+    {
+        Rows.Set<GuardianRow>("ID=1");
+        Rows.Set<GuardianRunSequence>("ID=1 GuardianID=1 EntryNumber=7");
+        var race = Race();
+        var track = new Track();
+        Finish(Connect());
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        page.SetTab(2, true);
+        Frames(5);
+        Assert.Empty(Listed());
+        race.AddRunnerInfo(Runner(11, 1, lane: 0));
+        race.OnGuardianRunEncouragements([Stake(1, 0, 100)]);
+        track.Settled = true;
+        race.UpdateFestivalChannelInfo(new SelectRunnerState { State = eGuardianRunChannelState.SELECTING_RUNNERS, PlayIndex = 2 });
+        Frames(5);
+        Assert.Single(Listed());
+
+        List<RaceResultRow> Listed() => page.Owner.GetComponentsInChildren<RaceResultRow>();
+
+        System.Collections.IEnumerator Connect()
+        {
+            yield return Global.NetworkDevice.SetGameChannelRoomPrx(track, localServer: true);
+        }
+    }
+
+    [Fact]
     public void Whoever_hears_in_the_shop_that_he_has_won_is_led_to_the_results()
     {
         Rows.Set<GuardianRow>("ID=1");
@@ -137,4 +165,16 @@ public sealed class RaceTests : UiHost
     private static t_guardian_run_encouragement Stake(int race, int lane, int amount) => new() { play_index = race, lane_number = lane, amount = amount };
 
     private static NetGuardianRunner Runner(int uid, int guardian, int lane) => new() { networkSceneID = uid, tblID = guardian, LaneNumber = lane };
+
+    private sealed class Track() : LocalMultiGameServerPrx(null, DB.RecordHost.Player, new(), new())
+    {
+        public bool Settled { get; set; }
+
+        public override ValueTask<TwowayResponseObject_GetGuardianRunEncouragementResults__> GetGuardianRunEncouragementResults() => new(new TwowayResponseObject_GetGuardianRunEncouragementResults__
+        {
+            ret__ = eSERVER_ERROR.SUCCESS,
+            outResults = Settled ? [new t_guardian_run_encouragement_result { play_index = 1, guardian_id = 1, amount = 100 }] : [],
+            outStat = new t_guardian_run_pc_stat(),
+        });
+    }
 }

@@ -1,3 +1,4 @@
+using DB.festival;
 using Engine.UI;
 using UIExtension;
 using GuardianRow = TBL.Guardian.Guardian;
@@ -23,6 +24,9 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
     /// <summary>Passes also while another tab or the shop is in front.</summary>
     private double _nextLook;
 
+    /// <summary>Comes with the results that are listed.</summary>
+    private t_guardian_run_pc_stat? _shown;
+
     private static GuardianFestivalGameManager? Race => UIGuardianFestival.Race;
 
     public void Init()
@@ -42,6 +46,7 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
     public void UpdateUI(bool initScroll)
     {
         if (Race.Live() is not { } race) return;
+        _shown = race.ResultStat;
         var total = 0L;
         using (var rows = new PooledRows<RaceResultRow>(_resultList_Transform))
         {
@@ -74,7 +79,12 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
         if (isDone && this) GetGuardianRunEncouragementResults(false);
     });
 
-    protected override void OnFrame() => RefreshBtnInteractable();
+    protected override void OnFrame()
+    {
+        RefreshBtnInteractable();
+        // The race fetches them, too, to tell who has won.
+        if (Race.Live() is { } race && race.ResultStat != _shown) UpdateUI(false);
+    }
 
     private void RefreshBtnInteractable() => _rewardListRefresh_Btn.Interactable = Clock.RealTime >= _nextLook;
 }
