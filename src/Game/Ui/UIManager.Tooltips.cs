@@ -40,11 +40,11 @@ public sealed partial class UIManager
         return widget;
     }
 
-    /// <summary>Tells all of a kind of guardian that nobody has yet.</summary>
+    /// <summary>Tells all of a guardian that nobody has yet.</summary>
     public void OpenGuardianPreview(Vector3 pos, int guardianId)
     {
         if (!TBL.Guardian.Guardian.Map_.TryGetValue(guardianId, out var row) || GetOrOpenWidget<UIGuardianDetailInfoWidget>().Live() is not { } widget) return;
-        widget.SetGuardianPreview(row.GroupID);
+        widget.SetGuardianPreview(row);
         widget.SetTooltipPosition(pos);
     }
 

@@ -279,6 +279,16 @@ public sealed class GuardianPageTests : UiHost
         Assert.True(isOpen);
     }
 
+    /// <summary>A basket may hold the same guardian in several grades.</summary>
+    [Fact]
+    public void Who_may_come_out_of_a_basket_is_explained_as_the_grade_that_one_pressed()
+    {
+        Rows.Set<GuardianRow>("ID=301 GroupID=300 MaxLevel=10", "ID=305 GroupID=300 MaxLevel=30 PassiveGroupID=10|20");
+        Manager.OpenGuardianPreview(System.Numerics.Vector3.Zero, 305);
+        var details = Manager.GetUI<UIGuardianDetailInfoWidget>()!;
+        Assert.Equal((30, 2), (details.GetComponentInChildren<Slider>()!.Max, details.Owner.GetComponentsInChildren<UIGuardianSkillInfoSlot>().Count));
+    }
+
     [Fact]
     public void Where_guardians_stay_as_they_are_one_may_only_look()
     {

@@ -41,10 +41,9 @@ public sealed partial class UIGuardianDetailInfo : UIComponent
     }
 
     /// <summary>As everybody may get it.</summary>
-    public void SetGuardianPreview(int guardianGroupId)
+    public void SetGuardianPreview(GuardianRow row)
     {
-        _previewed = GuardianRow.FindGuardian(guardianGroupId, 1);
-        if (_previewed is not { } row) return;
+        _previewed = row;
         sliderLevel.Show(true);
         ShowKind(row);
         GuardianUtil.MakeGuardianSkillList(row, _skills);

@@ -31,9 +31,9 @@ public sealed partial class UIGuardianDetailInfoWidget : UIWidget
     }
 
     /// <summary>A guardian that nobody has yet, at any of its levels.</summary>
-    public void SetGuardianPreview(int guardianGroupId)
+    public void SetGuardianPreview(TBL.Guardian.Guardian guardian)
     {
-        detailInfo_01.SetGuardianPreview(guardianGroupId);
+        detailInfo_01.SetGuardianPreview(guardian);
         detailInfo_02.Show(false);
     }
 
