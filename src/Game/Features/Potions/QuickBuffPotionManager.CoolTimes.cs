@@ -58,9 +58,7 @@ public static partial class QuickBuffPotionManager
 
     private static void EndRests()
     {
-        var isUsedUp = Now.Cooling.Exists(static record => IsOver(record) && Now.Places?.ElementAtOrDefault(record.coolSlotIndex) is null);
         Now.Cooling.RemoveAll(IsOver);
-        if (isUsedUp) Global.UIManager.OpenMsgPopup(UsedUp);
         SaveQuickBuffSetting();
         if (OwnPlayer.Current is { } player) OnUpdateAutoBuffItem(player);
         RefreshBuffItem(isInit: false);

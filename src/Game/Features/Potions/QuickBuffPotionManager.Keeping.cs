@@ -1,6 +1,7 @@
 using DB;
 using System.Globalization;
 using TBL.ItemBuff;
+using TBL.ItemTable;
 using static Game.CoolBuffItemData;
 
 namespace Game;
@@ -52,13 +53,17 @@ public static partial class QuickBuffPotionManager
         Now.Places = new UseBuffItemData?[PlaceCount];
         Now.Cooling.Clear();
         for (var i = 0; i < PlaceCount; i++)
+            if (Read(i) is { coolSlotIndex: >= 0 } record && IsStillCooling(record)) Now.Cooling.Add(record);
+        for (var i = 0; i < PlaceCount; i++)
         {
             var id = Preferences.GetInt(GetUseKey(BUFF_ITEM_ID_KEY_FORM, i), 0);
-            if (Now.Carried.Find(kind => kind.itemData.ID == id) is { } kind)
+            if ((FindCarried(id) ?? (IsCooling(i) ? FindUsedUp(id) : null)) is { } kind)
                 Now.Places[i] = new UseBuffItemData(kind) { IsAuto = Preferences.GetInt(GetUseKey(BUFF_ITEM_AUTO_KEY_FORM, i), 0) > 0 };
-            if (Read(i) is { coolSlotIndex: >= 0 } record && IsStillCooling(record)) Now.Cooling.Add(record);
         }
     }
+
+    private static BuffItemData? FindUsedUp(int itemId) =>
+        Item.Map_.TryGetValue(itemId, out var item) && ItemBuff.Map_.TryGetValue(itemId, out var buff) ? new BuffItemData(item, buff) : null;
 
     /// <summary>Whoever left while the server was asked finds out now what came of it.</summary>
     private static bool IsStillCooling(CoolBuffItemData record)

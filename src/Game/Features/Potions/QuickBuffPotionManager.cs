@@ -89,7 +89,7 @@ public static partial class QuickBuffPotionManager
         return [.. kinds.Values];
     }
 
-    /// <summary>Places whose potion is used up become empty; while it still works, or rests, the player need not hear of it.</summary>
+    /// <summary>Places whose potion is used up become empty once it has worked and rested: until then the player may find another one.</summary>
     private static void FollowBag()
     {
         if (Now.Places is not { } places) return;
@@ -97,10 +97,11 @@ public static partial class QuickBuffPotionManager
         {
             if (places[i] is not { } place) continue;
             if (Now.Carried.Find(kind => kind.itemData.ID == place.BuffItem.itemData.ID) is { } kind) place.BuffItem = kind;
+            else if (IsCooling(i)) place.BuffItem.Count = 0;
             else
             {
                 places[i] = null;
-                if (!IsCooling(i)) Global.UIManager.OpenMsgPopup(UsedUp);
+                Global.UIManager.OpenMsgPopup(UsedUp);
             }
         }
     }

@@ -33,7 +33,7 @@ public abstract class PotionHost : TownHost
         Scenes.FindComponents<UIMsgPopupBase>().Select(static popup => popup.Owner).Append(Global.UIManager.GetHUD()!.Owner)
             .SelectMany(static place => place.GetComponentsInChildren<TextGraphic>()).Any(text => text.Text.Contains(words));
 
-    private static t_consume_item Stack(ulong uid, int item, int count) => new() { item_uid = uid, item_id = item, count = count };
+    protected static t_consume_item Stack(ulong uid, int item, int count) => new() { item_uid = uid, item_id = item, count = count };
 
     private IEnumerator Connect()
     {

@@ -59,6 +59,28 @@ public sealed class TonicTests : PotionHost
         Assert.Equal([5, 6, 5], Channel.Asked);
     }
 
+    /// <summary>They come one by one, and the last one works for ten minutes.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void Who_finds_another_tonic_while_his_last_one_works_or_rests_has_not_run_out(bool findsOne, bool passesGate)
+    {
+        Bag.RemoveAll(static stack => stack.item_uid == 4);
+        Bag.Find(static stack => stack.item_id == LampFuel)!.count = 1;
+        QuickBuffPotionManager.OnAutoMode(0, true);
+        Frames(3);
+        Work(seconds: 3);
+        if (passesGate) Begin();
+        if (findsOne) Bag.Add(Stack(7, LampFuel, 2));
+        Pass(seconds: 4);
+        Assert.False(Tells("run out"));
+        Pass(seconds: 7);
+        Assert.Equal(findsOne ? [5, 7] : [5], Channel.Asked);
+        Assert.Equal((findsOne, !findsOne), (QuickBuffPotionManager.IsAutoMode(), Tells("run out")));
+    }
+
     [Fact]
     public void A_place_is_ready_again_also_for_whose_clock_is_behind()
     {
