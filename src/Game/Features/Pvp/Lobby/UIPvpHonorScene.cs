@@ -186,7 +186,8 @@ public sealed partial class UIPvpHonorScene : UIScene
     protected override void OnDestroyed()
     {
         StopFinding();
-        QuickBuffPotionManager.ActiveHUDBuffItemWidget(true);
+        // His character may have fallen meanwhile, which closes the page.
+        QuickBuffPotionManager.AppearHUDBuffItemWidget(OwnPlayer.Current is not { Battle.IsDeathState: true });
         base.OnDestroyed();
         if (_goPlayerSlot) EngineObject.Destroy(_goPlayerSlot.Owner);
     }
