@@ -37,8 +37,8 @@ public sealed partial class UIConversationBox
     private (Vector3 From, Vector3 To) _stepBack;
     private float _stepSeconds = SecondsToStepBack;
 
-    /// <summary>The player's own.</summary>
-    private Guardian? _guardian;
+    /// <summary>Where the player's guardian floats meanwhile; none for behind his shoulder.</summary>
+    private Vector3? _besidePlayer;
 
     /// <summary>The camera has left the player's back.</summary>
     private bool _isAside;
@@ -71,7 +71,7 @@ public sealed partial class UIConversationBox
         var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
         var hips = Vector3.UnitY * HipHeight;
         var (pitch, aside) = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
-        if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = BesidePlayer(aside);
+        _besidePlayer = BesidePlayer(aside);
         _isAside = true;
         camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, pitch, pitch, aside, aside, Distance, Distance);
     }
@@ -142,11 +142,17 @@ public sealed partial class UIConversationBox
         partner.LookAtTarget(player);
     }
 
+    /// <summary>Another one may come during the talk, when the skill of the first ends.</summary>
+    private void PlaceGuardian()
+    {
+        if (OwnPlayer.Current?.Guardian.Live() is { } guardian) guardian.Elsewhere = _besidePlayer;
+    }
+
     private void LeavePartner()
     {
         if (_isAside) Camera?.StopCutSceneMode();
-        if (_guardian) _guardian.Elsewhere = null;
-        (Partner, _guardian, _isAside) = (null, null, false);
+        (Partner, _besidePlayer, _isAside) = (null, null, false);
+        PlaceGuardian();
     }
 
     private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float pitch, float aside) =>

@@ -100,6 +100,7 @@ public sealed partial class UIConversationBox : UIWidget
     public override void OnUpdate(float deltaTime)
     {
         StepOn(deltaTime);
+        PlaceGuardian();
         _shownFor += deltaTime;
         if (Global.UIManager.IsAsking || PowerSaving.PowerSavingMode) return;
         // F has begun the talk, and goes on with it.

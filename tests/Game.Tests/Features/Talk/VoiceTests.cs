@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Frame;
+using MultiGame;
 
 namespace Game.Tests.Features.Talk;
 
@@ -44,9 +45,18 @@ public sealed class VoiceTests : ProgramHost
         Own.ChangeGuardian(HatTortoise, 1, [0, 0]);
         Listen();
         Frames(240);
-        var fromFriend = Own.Guardian!.Transform.Position - Own.GetPosition();
-        Assert.InRange(MathF.Abs(Vector3.Dot(fromFriend, Camera.Main!.Transform.Right)), 0.8f, 1.2f);
+        Assert.InRange(SideOfGuardian(), 0.8f, 1.2f);
+        // Its skill ends during the talk.
+        Own.UpdateGuardian(eGuardianNetPlayerChangeType.EndActive, new GuardianInfo { GuardianID = HatTortoise, Level = 1, PassiveLevel = [0, 0] }, new GuardianLastActiveInfo());
+        Frames(240);
+        Assert.InRange(SideOfGuardian(), 0.8f, 1.2f);
+        Box!.OnComplete();
+        Frames(2);
+        Assert.Null(Own.Guardian!.Elsewhere);
     }
+
+    /// <summary>How far it floats beside its friend, as the player sees them.</summary>
+    private static float SideOfGuardian() => MathF.Abs(Vector3.Dot(Own.Guardian!.Transform.Position - Own.GetPosition(), Camera.Main!.Transform.Right));
 
     private void Listen()
     {
