@@ -101,7 +101,9 @@ public sealed partial class Guardian
         // A layer without a distance is seen as far as the camera sees.
         var farthest = _layerCullDistance[(int)_layer] is > 0 and var set ? set : camera.Far;
         var place = camera.WorldToScreen(Transform.Position);
-        var isVisible = distance < farthest && place.Z >= 0 && place.X >= 0 && place.X <= camera.PixelWidth && place.Y >= 0 && place.Y <= camera.PixelHeight;
+        // Beside a friend who is gone for a while nobody floats.
+        var isVisible = _commander.Live()?.IsEnableCommander() != false
+            && distance < farthest && place.Z >= 0 && place.X >= 0 && place.X <= camera.PixelWidth && place.Y >= 0 && place.Y <= camera.PixelHeight;
         SetVisible(isVisible);
         if (!isVisible) return;
         foreach (var part in _parts) part.BonesPerVertex = distance > farthest / 2 ? 1 : 2;

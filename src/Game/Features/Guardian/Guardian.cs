@@ -27,6 +27,9 @@ public sealed partial class Guardian : Component
     public QXActorAnimEvent? actorAnim;
 
     private ActorObject? _friend;
+
+    /// <summary>None on a screen's stage.</summary>
+    private Commander? _commander;
     private QXActor? _actor;
     private Animator? _animator;
     private Vector3 _offset, _followPos, _followVelocity;
@@ -62,6 +65,7 @@ public sealed partial class Guardian : Component
     public void Init(ActorObject? _owner, int _id, int _level, byte[]? _enchantLevels, float _height, float _radius, Vector3 _offset, eObjectLayer _layer)
     {
         (_friend, GuardianID, this._layer) = (_owner, _id, _layer);
+        _commander = _owner.Live()?.GetComponentInParent<Commander>();
         (this._height, this._radius, this._offset) = (_height, _radius, _offset);
         _actor = GetComponentInChildren<QXActor>();
         actorAnim = GetComponentInChildren<QXActorAnimEvent>();
@@ -90,7 +94,7 @@ public sealed partial class Guardian : Component
         }
         if (IsOnStage) Shine(false);
         (_state, _next, _isEnabled) = (GuardianState.None, GuardianState.None, false);
-        (_friend, GuardianID, Elsewhere) = (null, 0, null);
+        (_friend, _commander, GuardianID, Elsewhere) = (null, null, 0, null);
         ActorAnim?.InterruptAnimState();
         if (Global.Instance.Live() is not { Owner.Active: true }) return;
         TakeOffDecorations();

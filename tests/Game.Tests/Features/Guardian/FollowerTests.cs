@@ -35,19 +35,33 @@ public sealed class FollowerTests : CharacterHost
     [Fact]
     public void It_arrives_in_a_dungeon_together_with_its_friend()
     {
-        var camera = new SceneObject("Camera").AddComponent<Camera>();
-        camera.IsMain = true;
-        camera.Transform.Position = new Vector3(0, 1, -8);
+        LookOn();
         var own = Enter(Wick);
         Frames(60);
-        Assert.True(IsSeen());
+        Assert.True(IsSeen(own));
         Global.StartRoutine(ArrivalScene.Play(own));
         Frames(20);
-        Assert.False(IsSeen());
+        Assert.False(IsSeen(own));
         Frames(60);
-        Assert.True(IsSeen());
+        Assert.True(IsSeen(own));
+    }
 
-        bool IsSeen() => own.Guardian!.Parts[0].Owner.Active;
+    [Fact]
+    public void It_is_gone_while_its_friend_is()
+    {
+        LookOn();
+        var own = Enter(Wick);
+        Frames(60);
+        own.EnableCommander(false);
+        Frames(2);
+        Assert.False(IsSeen(own));
+        // Its skill ends with the fall.
+        ComeAnew(own);
+        Frames(60);
+        Assert.False(IsSeen(own));
+        own.EnableCommander(true);
+        Frames(2);
+        Assert.True(IsSeen(own));
     }
 
     [Fact]
@@ -206,6 +220,20 @@ public sealed class FollowerTests : CharacterHost
         own.UpdateGuardian(eGuardianNetPlayerChangeType.GuardianChange, new GuardianInfo { GuardianID = guardian, Level = 1, PassiveLevel = [0, 0] }, new GuardianLastActiveInfo());
         return own;
     }
+
+    /// <summary>Bodies that no camera sees keep their bones at rest.</summary>
+    private static void LookOn()
+    {
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.IsMain = true;
+        camera.Transform.Position = new Vector3(0, 1, -8);
+    }
+
+    private static bool IsSeen(Player friend) => friend.Guardian!.Parts[0].Owner.Active;
+
+    /// <summary>As when its skill has ended.</summary>
+    private static void ComeAnew(Player friend) =>
+        friend.UpdateGuardian(eGuardianNetPlayerChangeType.EndActive, new GuardianInfo { GuardianID = Wick, Level = 1, PassiveLevel = [0, 0] }, new GuardianLastActiveInfo());
 
     private static NetPlayer With(int guardian, NetPlayer peer)
     {
