@@ -78,7 +78,7 @@ internal sealed class Skeleton
         return new Skeleton(bones, root.Text("prefix", ""), markers) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
     }
 
-    /// <summary>The trees of objects that stand for the bones, with markers on them.</summary>
+    /// <summary>The trees of objects that stand for the bones, with markers on them, or beside them where these are not to move with the body.</summary>
     public IEnumerable<XElement> ToObjects()
     {
         var objects = new Dictionary<Bone, XElement>();
@@ -89,16 +89,25 @@ internal sealed class Skeleton
             objects.Add(bone, ObjectAt(ObjectName(bone.Name), place, (turn * bone.Rotation).ToEuler()));
             if (bone.Parent != null) objects[bone.Parent].Add(objects[bone]);
         }
+        var still = new List<XElement>();
         foreach (var marker in _markers)
         {
             var bone = Find(marker.Text("bone")) ?? throw marker.Error($"There is no bone {marker.Text("bone")}.");
-            // Markers stand upright, however their bone lies.
-            var turn = Quaternion.Inverse(bone.Rotation);
-            var placed = ObjectAt(marker.Text("name"), Vector3.Transform(marker.Vector("at", Vector3.Zero), turn), turn.ToEuler());
-            objects[bone].Add(placed);
+            var (name, at) = (marker.Text("name"), marker.Vector("at", Vector3.Zero));
+            XElement placed;
+            if (marker.Flag("moves", true))
+            {
+                // Markers stand upright, however their bone lies.
+                var turn = Quaternion.Inverse(bone.Rotation);
+                objects[bone].Add(placed = ObjectAt(name, Vector3.Transform(at, turn), turn.ToEuler()));
+            }
+            else
+            {
+                still.Add(placed = ObjectAt(name, bone.Position + at, Vector3.Zero));
+            }
             marker.MoveContentTo(placed);
         }
-        return Bones.Where(bone => bone.Parent == null).Select(bone => objects[bone]);
+        return Bones.Where(bone => bone.Parent == null).Select(bone => objects[bone]).Concat(still);
     }
 
     private static XElement ObjectAt(string name, Vector3 place, Vector3 degrees) => new("o", new XAttribute("name", name),

@@ -63,7 +63,7 @@ public static partial class GuardianCreateHelper
         _ => (0.5f, 2),
     };
 
-    /// <summary>The body's own place for it, which may hang on any of its bones.</summary>
+    /// <summary>The body's own place for it, which does not move with the bones.</summary>
     private static Vector3 PlaceBeside(ActorObject owner, float height) =>
         owner.transformGuardian.Live() is { } place ? owner.TF.ToLocal(place.Position) : new Vector3(0.5f, height - 0.5f, -0.4f);
 }

@@ -64,6 +64,21 @@ public sealed class FollowerTests : CharacterHost
         Assert.True(IsSeen(own));
     }
 
+    [Theory]
+    [InlineData(nameof(CharacterAnimatorHash.Dodge), 10)]
+    [InlineData(nameof(CharacterAnimatorHash.StandDeath), 90)]
+    public void When_its_skill_ends_it_comes_back_to_its_place_whatever_its_friend_is_doing(string movement, int frames)
+    {
+        LookOn();
+        var own = Enter(Wick);
+        Frames(60);
+        var place = own.Guardian!.Place;
+        own.Anim!.PlayAnimState(TextHash.Of(movement), 0);
+        Frames(frames);
+        ComeAnew(own);
+        Assert.InRange(Vector3.Distance(place, own.Guardian!.Place), 0, 0.01f);
+    }
+
     [Fact]
     public void Guardians_of_others_come_and_go_with_the_players_wish()
     {
