@@ -69,23 +69,6 @@ public sealed class InputFieldTests : CanvasHost
     }
 
     [Fact]
-    public void ALockedFieldThatWasChosenKeepsLettersFromTheGameAndOpensAsSoonAsItMay()
-    {
-        _field.Interactable = false;
-        Click(150, 120);
-        Type("early");
-        Assert.Equal((true, ""), (Input.Writing, _field.Text));
-        Strike(Key.Return);
-        Assert.False(Input.Writing);
-
-        Click(150, 120);
-        _field.Interactable = true;
-        Host.Tick();
-        Type("now");
-        Assert.Equal("now", _field.Text);
-    }
-
-    [Fact]
     public void GoingElsewhereEndsWithoutSubmitting()
     {
         Click(150, 120);

@@ -19,9 +19,6 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
     /// <summary>The frame whose keys were meant for another field.</summary>
     private long _begunIn;
 
-    /// <summary>It was chosen while it is locked: letters mean nothing elsewhere, and the editing begins as soon as it may.</summary>
-    private bool _waits;
-
     /// <summary>Every change notifies, whether the player or code made it; a handler may set another text.</summary>
     public string Text
     {
@@ -155,7 +152,6 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
 
     protected override void OnFrame()
     {
-        if (_waits) Wait();
         if (!IsEditing) return;
         var before = (_edit.Text, _edit.Caret, _edit.Anchor);
         ReadCharacters();
@@ -167,22 +163,14 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
 
     private void BeginEdit()
     {
-        if (IsEditing || !ActiveAndEnabled) return;
-        (_waits, Input.Writing, _begunIn) = (!IsInteractable, true, Clock.FrameNumber);
-        if (_waits) return;
-        IsEditing = true;
+        if (IsEditing || !ActiveAndEnabled || !IsInteractable) return;
+        IsEditing = Input.Writing = true;
+        _begunIn = Clock.FrameNumber;
         // Characters typed before belong to nobody.
         while (Host.Current.Settings.Window.NextTypedCharacter() != 0) { }
         _edit.Select(0, _text.Length);
         ShowCaret();
         Show();
-    }
-
-    /// <summary>Who does not want to wait any longer presses return again, or goes elsewhere.</summary>
-    private void Wait()
-    {
-        if (IsInteractable) BeginEdit();
-        else if (_begunIn != Clock.FrameNumber && Input.WentDown(Key.Return)) Host.Current.Pointer.Selected = null;
     }
 
     private void ShowCaret()
@@ -200,7 +188,6 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
 
     private void EndEdit()
     {
-        if (_waits) _waits = Input.Writing = false;
         if (!IsEditing) return;
         IsEditing = Input.Writing = false;
         if (_caret == true) _caret.Owner.SetActive(false);

@@ -20,7 +20,7 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         var window = Open(eChatType.All);
         window.BeginToWrite();
         Frames(2);
-        var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+        var field = FieldOf(window);
         Assert.True(field.IsEditing);
         field.Text = "<b>hi</b>";
         Hand.Press(Key.Return);
@@ -55,28 +55,35 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
             var window = Open(eChatType.Local);
             window.BeginToWrite();
             Frames(2);
-            var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+            var field = FieldOf(window);
             var before = field.Text;
             field.Text = text;
             return before;
         }
     }
 
-    /// <summary>Each letter does something in the world.</summary>
+    /// <summary>He may write meanwhile: in the world each letter does something.</summary>
     [Fact]
-    public void Who_begins_to_write_while_his_channel_rests_does_not_play_meanwhile()
+    public void A_line_that_is_written_while_its_channel_rests_is_sent_once_it_listens()
     {
+        Global.Instance.LocalServer = true;
         var window = Open(eChatType.Public);
-        var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+        var (field, refusal) = (FieldOf(window), window.Transform.Find("Panel/Content/Refusal")!.Owner);
         Rows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public ChatUseCount=9 ChatUseCoolTime=5");
         Chat.SetVIPInfo();
         Speak(NetworkDevice.Now);
         window.BeginToWrite();
         Frames(2);
-        Assert.Equal((false, false), (field.IsEditing, Global.UIManager.IsWorldInFront));
+        field.Text = "Ahoy";
+        Hand.Press(Key.Return);
+        Assert.Equal((true, "Ahoy", false), (field.IsEditing, field.Text, Global.UIManager.IsWorldInFront));
+        Assert.True(refusal.Active);
         Speak(default);
         Frames(2);
-        Assert.True(field.IsEditing);
+        Assert.False(refusal.Active);
+        Hand.Press(Key.Return);
+        Assert.Equal((false, ""), (field.IsEditing, field.Text));
+        FramesUntil(static () => Chat.MessagesOf(eChatType.Public) is [.., { message: "Ahoy" }]);
 
         static void Speak(DateTime time) => Chat.SetGradeData(new t_chat_use_count { chat_type = eChatType.Public, recent_send_date = time, reset_date = DateTime.MaxValue.Date });
     }
@@ -236,6 +243,8 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(2));
         window.SendMsg(text, isTag: false);
     }
+
+    private static InputField FieldOf(UIChattingWidget window) => window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
 
     private UIChattingWidget Open(eChatType tab)
     {

@@ -23,11 +23,17 @@ public sealed partial class UIChattingWidget
     /// <summary>What the field says, so that it is written only when it changes.</summary>
     private (int Message, string Text, long First, long Second) _hint;
 
+    /// <summary>While a channel rests one may write, but not send yet.</summary>
+    private bool _maySend = true;
+
+    /// <summary>The line in the field was sent too early.</summary>
+    private bool _isRefused;
+
     /// <summary>Sends a line to whoever the tab in front reaches.</summary>
     /// <param name="isTag">An emoticon, which no player could write.</param>
     public void SendMsg(string inputField, bool isTag)
     {
-        if (Chat.IsFlood || !linkInputField.Interactable) return;
+        if (Chat.IsFlood || !_maySend) return;
         linkInputField.Text = "";
         if (string.IsNullOrWhiteSpace(inputField) || CheckGMCommand(inputField)) return;
         var text = isTag ? inputField : Prepare(inputField);
@@ -69,9 +75,12 @@ public sealed partial class UIChattingWidget
 
     private void BindWriting()
     {
-        linkInputField.OnSubmit.Set(text => SendMsg(text, false));
-        // Why one cannot write must be read just then.
-        linkInputField.Faded = null;
+        linkInputField.OnSubmit.Set(text =>
+        {
+            SendMsg(text, false);
+            // It stays until it can be sent, and the next letters belong to it.
+            _isRefused = _isAboutToWrite = linkInputField.Text.Length > 0;
+        });
         _send.OnClick.Set(() => SendMsg(linkInputField.Text, false));
         (linkInputField.Text, Chat.UnfinishedLine) = (Chat.UnfinishedLine, "");
         linkChatScrollView.OnMoved.Set(ScrollChatView);
@@ -102,24 +111,36 @@ public sealed partial class UIChattingWidget
         if (linkInputField.IsEditing && !Chat.IsFlood) Chat.FloodText = "";
         var grade = _selectedChatType is eChatType.Public or eChatType.Server ? Chat.GetChatGrade(_selectedChatType) : null;
         var wait = grade == null ? 0 : (long)(grade.GetChatUseableTime() - now).TotalSeconds;
-        if (Chat.FloodText.Length > 0) Tell((0, Chat.FloodText, Math.Max(0, (long)(Chat.FloodEndTime - now).TotalSeconds), 0), mayWrite: !Chat.IsFlood);
-        else if (grade == null) Tell((SaySomething, "", 0, 0), mayWrite: true);
-        else if (grade.GetChatUseableTime() > now) Tell((WaitForSeconds, "", wait + 1, 0), mayWrite: false);
-        else if (grade.ChatUsedCount < grade.ChatTotalUseCount) Tell((LinesLeft, "", grade.ChatTotalUseCount - grade.ChatUsedCount, grade.ChatResetData.Hour), mayWrite: true);
-        else Tell((NoLinesLeft, "", 0, 0), mayWrite: false);
+        if (Chat.FloodText.Length > 0) Tell((0, Chat.FloodText, Math.Max(0, (long)(Chat.FloodEndTime - now).TotalSeconds), 0), maySend: !Chat.IsFlood);
+        else if (grade == null) Tell((SaySomething, "", 0, 0), maySend: true);
+        else if (grade.GetChatUseableTime() > now) Tell((WaitForSeconds, "", wait + 1, 0), maySend: false);
+        else if (grade.ChatUsedCount < grade.ChatTotalUseCount) Tell((LinesLeft, "", grade.ChatTotalUseCount - grade.ChatUsedCount, grade.ChatResetData.Hour), maySend: true);
+        else Tell((NoLinesLeft, "", 0, 0), maySend: false);
+        ExplainRefusal();
     }
 
-    private void Tell((int Message, string Text, long First, long Second) hint, bool mayWrite)
+    private void Tell((int Message, string Text, long First, long Second) hint, bool maySend)
     {
-        if (linkInputField.Interactable != mayWrite)
+        if (_maySend != maySend)
         {
-            linkInputField.Interactable = mayWrite;
-            foreach (var tool in linkEditorDisableObject) tool.Show(mayWrite);
+            _maySend = maySend;
+            foreach (var tool in linkEditorDisableObject) tool.Show(maySend);
         }
         if (hint == _hint) return;
         _hint = hint;
         var text = hint.Text.Length > 0 ? hint.Text : TextExtension.GetMessageText(hint.Message);
         linkInputPlaceholder.Text = StringUtil.Format(text, hint.First, $"{hint.Second:00}");
+    }
+
+    /// <summary>The line hides what the field says.</summary>
+    private void ExplainRefusal()
+    {
+        _isRefused &= !_maySend && linkInputField.Text.Length > 0;
+        if (!linkInputWindow.ActiveSelf) return;
+        // It takes room from the lines.
+        _isStale |= linkBlockInput.Owner.ActiveSelf != _isRefused;
+        linkBlockInput.Show(_isRefused);
+        if (_isRefused) linkBlockInput.Text = linkInputPlaceholder.Text;
     }
 
     [GeneratedRegex("<(.|\n)*?>")]
