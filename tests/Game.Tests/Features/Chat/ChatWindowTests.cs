@@ -144,6 +144,21 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
             .Where(static tab => tab.Item.Name.StartsWith("Tab", StringComparison.Ordinal) && tab.Item.Transform.Find("Dot")!.Owner.ActiveSelf).Select(static tab => tab.Item.Name[3..]));
     }
 
+    /// <summary>The chat opens where it was left. Who goes on elsewhere in the same frame has seen nothing there.</summary>
+    [Fact]
+    public void What_no_frame_has_shown_is_not_read()
+    {
+        Chat.SelectedTab = UIChattingWidget.GetChatTypeToIndex(eChatType.All);
+        Lobby.OnWhisper_Callback__!(5, "Tobb", "psst", default);
+        Frames(2);
+        var window = Global.UIManager.GetOrOpenWidget<UIChattingWidget>()!;
+        window.BeginToWrite();
+        Frames(2);
+        Assert.Equal(1, Chat.GetNotReadingCount(eChatType.Whisper, 0));
+        Choose(window, eChatType.All);
+        Assert.Equal(0, Chat.GetNotReadingCount(eChatType.Whisper, 0));
+    }
+
     [Fact]
     public void What_was_read_in_a_partys_room_is_not_counted_there_any_more()
     {

@@ -31,8 +31,16 @@ public sealed partial class UIChattingWidget
     private void RefreshLines()
     {
         if (_isEmptied) OpenChattingTab(Chat.SelectedTab);
-        else if (_isStale) RefreshChattingArea();
-        else if (_hasNews) RefreshNewIcon();
+        else if (_isStale)
+        {
+            // What was filled in before has not been seen yet: who came here may have gone on to another tab at once.
+            if (NowChat is { } lines) ReadMessages(lines);
+            RefreshChattingArea();
+        }
+        else if (_hasNews)
+        {
+            RefreshNewIcon();
+        }
         _isEmptied = _hasNews = false;
     }
 
@@ -40,7 +48,6 @@ public sealed partial class UIChattingWidget
     {
         _isStale = false;
         var count = NowChat?.Count ?? Chat.Whispers.Count;
-        if (NowChat is { } lines) ReadMessages(lines);
         RefreshNewIcon();
         linkLoopListView.SetCount(count, resetPosition: NowChat == null);
         if (!_isUseScroll) ScrollToEnd();
