@@ -160,6 +160,24 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
     }
 
     [Fact]
+    public void A_whisper_that_was_read_among_all_lines_is_read_the_next_day()
+    {
+        Play(5);
+        Lobby.OnWhisper_Callback__!(6, "Tobb", "psst", default);
+        Frames(2);
+        Open(eChatType.All);
+        Play(7);
+        Play(5);
+        Assert.Equal((1, 0), (Chat.Whispers[0].Messages.chatMessages.Count, Chat.GetNotReadingCount(eChatType.Whisper, 0)));
+
+        static void Play(ulong character)
+        {
+            RecordHost.Player.character.character_uid = character;
+            Chat.LoadChatContainer();
+        }
+    }
+
+    [Fact]
     public void What_was_read_in_a_partys_room_is_not_counted_there_any_more()
     {
         var room = Global.UIManager.OpenUIScene<UIDungeonLobbyScene>()!;

@@ -63,15 +63,15 @@ public sealed partial class UIChattingWidget
 
     private void ReadMessages(List<ChatMessage> lines)
     {
-        var (options, isAll, hasNews) = (Chat.GetChatOption(), _selectedChatType == eChatType.All, false);
+        var (options, isAll, hasNews, hasWhispers) = (Chat.GetChatOption(), _selectedChatType == eChatType.All, false, false);
         foreach (var line in lines)
         {
             if (line.IsRead || isAll && !options[(int)line.chatType]) continue;
             line.IsRead = hasNews = true;
+            hasWhispers |= line.chatType == eChatType.Whisper;
         }
-        if (!hasNews) return;
-        CountUnread();
-        if (_selectedChatType == eChatType.Whisper) Chat.SaveChatContainer();
+        if (hasNews) CountUnread();
+        if (hasWhispers) Chat.SaveChatContainer();
     }
 
     private void RefreshNewIcon()
