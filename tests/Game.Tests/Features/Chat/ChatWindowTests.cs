@@ -38,12 +38,15 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Assert.False(Input.Writing);
     }
 
-    /// <summary>Whoever calls for help in a fight may fall in the middle of the line, which closes all windows.</summary>
-    [Fact]
-    public void Who_falls_while_he_writes_finds_his_line_again()
+    /// <summary>Whoever calls for help in a fight may fall in the middle of the line. Who looks something up has left the field by then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_called_away_while_he_writes_finds_his_line_again(bool isByHisOwnClick)
     {
         const string Cry = "Help me, I am";
         Write(Cry);
+        if (isByHisOwnClick) Host.Current.Pointer.Selected = null;
         Global.UIManager.CloseAllUI(false);
         Assert.Null(Global.UIManager.GetUI<UIChattingWidget>());
         Assert.Equal(Cry, Write(Cry));

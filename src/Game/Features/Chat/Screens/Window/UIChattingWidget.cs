@@ -82,10 +82,10 @@ public sealed partial class UIChattingWidget : UIPopup
         OnClose(false);
     }
 
-    /// <summary>A fall or a film closes the window in the middle of a line.</summary>
+    /// <summary>A fall, a film or another screen closes the window in the middle of a line.</summary>
     protected override void OnCloseComplete()
     {
-        if (linkInputField.IsEditing) Chat.UnfinishedLine = linkInputField.Text;
+        Chat.UnfinishedLine = linkInputField.Text;
         base.OnCloseComplete();
         CountUnread();
     }
