@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using DB;
 using DB.game.chat;
+using DB.game.guild;
 using Engine.UI;
 using Game.Tests.Net;
 using Game.Tests.Ui;
@@ -89,6 +90,19 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         FramesUntil(static () => Chat.MessagesOf(eChatType.Public) is [.., { message: "Ahoy" }]);
 
         static void Speak(DateTime time) => Chat.SetGradeData(new t_chat_use_count { chat_type = eChatType.Public, recent_send_date = time, reset_date = DateTime.MaxValue.Date });
+    }
+
+    [Fact]
+    public void Who_comes_into_a_guild_with_its_tab_open_may_write_there()
+    {
+        var window = Open(eChatType.Guild);
+        Assert.False(FieldOf(window).Owner.Active);
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        GuildManager.UpdateGuildTables(guild, eGuildUpdateType.JoinApproval);
+        window.BeginToWrite();
+        Frames(2);
+        Assert.True(FieldOf(window).IsEditing);
     }
 
     /// <summary>The chat leaves room for the world, and there each letter does something.</summary>

@@ -63,6 +63,15 @@ public sealed partial class UIChattingWidget
         _isStale = true;
     }
 
+    /// <summary>The player has come into a guild or lost it, or its notice is another.</summary>
+    private void OnGuildInfoChange(object[] args)
+    {
+        if (_selectedChatType != eChatType.Guild) return;
+        ShowHeader();
+        ShowEntry();
+        _isStale = true;
+    }
+
     private void ShowHeader()
     {
         var (kind, partner) = (_selectedChatType, Chat.SelectedWhisperUser);

@@ -20,6 +20,7 @@ public sealed partial class UIChattingWidget : UIPopup
         Chat.OnChannelChatEvent += AddChattingMessage;
         Chat.OnChannelChatFailEvent += linkChannelLoading.Close;
         Chat.OnRefreshEvent += ForgetLines;
+        Global.EventTriggerManager.AddListener(OnGuildInfoChange, QXEventTriggerType.GuildInfoChange);
         BindWriting();
         BindSheets();
         Chat.ClearEmptyWhisperMessageList();
@@ -95,6 +96,7 @@ public sealed partial class UIChattingWidget : UIPopup
         Chat.OnChannelChatEvent -= AddChattingMessage;
         Chat.OnChannelChatFailEvent -= linkChannelLoading.Close;
         Chat.OnRefreshEvent -= ForgetLines;
+        Global.EventTriggerManager?.DetachListener(OnGuildInfoChange, QXEventTriggerType.GuildInfoChange);
     }
 
     /// <summary>The page beside the chat tells how much nobody has read: a world's, or that of a party's room.</summary>
