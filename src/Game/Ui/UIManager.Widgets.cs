@@ -51,14 +51,11 @@ public sealed partial class UIManager
         return _enforceTutorial && _enforceTutorial.GetType() == typeof(T) ? (T)_enforceTutorial : null;
     }
 
+    /// <summary>What is open already comes to the front: whoever asks for it wants to see it.</summary>
     public T? GetOrOpenWidget<T>() where T : UIWidget
     {
         if (GetUI<T>() is not { } open) return OpenUI<T>(false);
-        if (StandsWithWindows(open) && open.Transform.Parent == _mainWidget.Live()?.GetParentLayer(EUILayer.Widgets))
-        {
-            WidgetDatasInScene.Remove(open);
-            Place(open);
-        }
+        if (WidgetDatasInScene.LastOrDefault() != open && WidgetDatasInScene.Remove(open)) Place(open);
         return open;
     }
 
@@ -99,6 +96,7 @@ public sealed partial class UIManager
         panel.AddStretched(widget.Rect);
         // Whatever opens later would hide it, but messages may.
         if (widget.OutlivesScreens) widget.Transform.SetAsFirstSibling();
+        else widget.Transform.SetAsLastSibling();
     }
 
     /// <summary>What a window explains or shows would lie hidden behind it on the panel below, and so would what that shows in turn.</summary>

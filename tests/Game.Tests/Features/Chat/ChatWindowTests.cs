@@ -105,6 +105,22 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Assert.True(FieldOf(window).IsEditing);
     }
 
+    /// <summary>The character's page stands at the same edge.</summary>
+    [Fact]
+    public void Who_begins_to_write_sees_his_line_whatever_was_opened_over_the_chat()
+    {
+        var window = Open(eChatType.Local);
+        var sheet = (UIInventoryCharPage)Global.UIManager.OpenUI(nameof(UIInventoryCharPage), false)!;
+        sheet.SetCharacterData(null);
+        Frames(2);
+        Assert.False(FieldOf(window).IsInReach);
+        Global.UIManager.GetOrOpenWidget<UIChattingWidget>()!.BeginToWrite();
+        Frames(2);
+        Assert.Equal((true, true), (FieldOf(window).IsEditing, FieldOf(window).IsInReach));
+        Hand.Press(Key.Escape);
+        Assert.Equal((null, sheet), (Global.UIManager.GetUI<UIChattingWidget>(), Global.UIManager.GetUI<UIInventoryCharPage>()));
+    }
+
     /// <summary>The chat leaves room for the world, and there each letter does something.</summary>
     [Fact]
     public void Return_without_a_name_leaves_the_field_open_for_one()
