@@ -87,6 +87,14 @@ public sealed partial class UIManager
         if (GetUI<T>() is { } widget) CloseUI(widget, RightNow);
     }
 
+    /// <summary>Whether something narrower has opened over a panel at the left edge: what stands out of it could be pressed, but not be read.</summary>
+    internal bool IsCoveredAtLeft(UIWidget panel)
+    {
+        for (var i = WidgetDatasInScene.Count - 1; i >= 0 && WidgetDatasInScene[i] != panel; i--)
+            if (WidgetDatasInScene[i] is UIItemSellWidget or UIInventoryCharPage && WidgetDatasInScene[i]) return true;
+        return false;
+    }
+
     private void Place(UIWidget widget)
     {
         var layer = widget.OutlivesScreens ? EUILayer.Notices : StandsWithWindows(widget) ? EUILayer.Popup : widget.Layer;

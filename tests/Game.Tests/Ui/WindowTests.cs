@@ -43,6 +43,21 @@ public class WindowTests : UiHost
         Assert.Equal(windows, Manager.GetOrOpenWidget<UIItemToolTipWidget>()!.Transform.Parent);
     }
 
+    /// <summary>A strip of it would stand out.</summary>
+    [Theory]
+    [InlineData(nameof(UIGuildShopWidget), nameof(UIItemSellWidget))]
+    [InlineData(nameof(UIChattingWidget), nameof(UIInventoryCharPage))]
+    public void A_panel_at_the_left_edge_is_hidden_while_a_narrower_one_lies_over_it(string wide, string narrow)
+    {
+        var panel = Manager.OpenUI(wide, false)!;
+        var over = Manager.OpenUI(narrow, false);
+        Frames(2);
+        Assert.False(panel.Owner.Active);
+        Manager.CloseUI(over, true);
+        Frames(2);
+        Assert.True(panel.Owner.Active);
+    }
+
     [Fact]
     public void A_close_button_with_nothing_else_to_do_goes_back()
     {

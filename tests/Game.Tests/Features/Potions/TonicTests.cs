@@ -168,6 +168,16 @@ public sealed class TonicTests : PotionHost
         Assert.False(QuickBuffPotionManager.IsEditMode);
     }
 
+    /// <summary>Behind it nobody would see that a press on a place chooses it and drinks nothing.</summary>
+    [Fact]
+    public void Nobody_goes_on_choosing_once_the_character_is_shown_instead()
+    {
+        Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false);
+        Global.UIManager.OpenUI<UIInventoryCharPage>(false);
+        Frames(2);
+        Assert.False(QuickBuffPotionManager.IsEditMode);
+    }
+
     [Fact]
     public void A_place_counts_the_tonics_that_are_found_meanwhile()
     {

@@ -63,7 +63,9 @@ public sealed partial class UIMiniChatting : Component
 
     private static void Open(Button button, eChatType kind) => button.OnClick.Set(() =>
     {
-        if (Global.UIManager.GetOpenedWidget<UIChattingWidget>()) return;
+        if (Global.UIManager.GetUI<UIChattingWidget>() is { Owner.Active: true }) return;
+        // One that is hidden behind the character begins anew.
+        Global.UIManager.CloseUI<UIChattingWidget>(true);
         (Chat.SelectedWhisperUser, Chat.SelectedTab) = (null, UIChattingWidget.GetChatTypeToIndex(kind));
         Global.UIManager.OpenUI<UIChattingWidget>(false);
     });

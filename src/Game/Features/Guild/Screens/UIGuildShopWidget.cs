@@ -133,6 +133,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
+        Owner.SetActive(!Global.UIManager.IsCoveredAtLeft(this));
         UpdateRefreshTime();
         if (!updateGuildInfo) return;
         updateGuildInfo = false;

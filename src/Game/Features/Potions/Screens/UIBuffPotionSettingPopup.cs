@@ -26,6 +26,12 @@ public sealed partial class UIBuffPotionSettingPopup : UIPopup
         QuickBuffPotionManager.SetEditMode(true);
     }
 
+    /// <summary>As a touch beside it, a key that opens something in its place ends the choice.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        if (Global.UIManager.IsCoveredAtLeft(this)) OnClose(true);
+    }
+
     protected override void OnDestroyed()
     {
         QuickBuffPotionManager.OnRefreshBuffItem -= ShowPotions;

@@ -98,7 +98,7 @@ public sealed partial class UIChattingWidget
     private void AddChattingMessage(ChatMessage chat)
     {
         // What comes while everything is on show has been seen, whatever the options say.
-        if (_selectedChatType == eChatType.All) chat.IsRead = true;
+        if (_selectedChatType == eChatType.All && Owner.ActiveSelf) chat.IsRead = true;
         // Partners' rows take what they whisper themselves. Filled anew, the list would jump back to its beginning.
         _isStale |= !IsListingPartners || Chat.Whispers.Count != linkLoopListView.Count;
         _hasNews = true;

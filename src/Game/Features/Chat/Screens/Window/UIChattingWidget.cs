@@ -29,6 +29,8 @@ public sealed partial class UIChattingWidget : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
+        Owner.SetActive(!Global.UIManager.IsCoveredAtLeft(this));
+        if (!Owner.ActiveSelf) return;
         RefreshLines();
         RefreshInputPlaceHolder();
         if (!_isAboutToWrite) return;
