@@ -7,9 +7,11 @@ using MultiGame;
 using OutGame;
 using Protocol.Tests.Tables;
 using Shared;
+using TBL.GuildTable;
 using TBL.MessagePopupTable;
 using UIExtension;
 using ZozivuVIR;
+using EliteRow = TBL.GuildTable.EliteInfo;
 
 namespace Game.Tests.Features.Guild;
 
@@ -205,6 +207,37 @@ public sealed class GuildPageTests : UiHost
         Click(question, "Box/Foot/BtnRight");
         Frames(60);
         Assert.Equal("No longer", TextOf(Scenes.FindComponents<UIMsgPopupSimple>().Single(), "Box/Content/Text"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_told_of_an_elite_goes_when_its_row_does_or_is_pressed_again(bool scrolls)
+    {
+        Rows.Set<EliteRow>([.. Enumerable.Range(1, 12).Select(static id => $"EliteID={id}")]);
+        Rows.Set<EliteLevel>([.. Enumerable.Range(1, 12).Select(static id => $"Index={id} EliteID={id}")]);
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!.GetComponentInChildren<UIGuildPage_Member>()!;
+        page.Transform.Find("Parts/Tabs/TabElites")!.Owner.GetComponent<QXToggle>()!.IsOn = true;
+        Frames(2);
+        var rows = page.Owner.GetComponentsInChildren<UIGuildEliteListSlot>();
+        var box = page.Transform.Find("EliteToolTip")!.Owner;
+        Press(0);
+        Press(1);
+        Assert.True(box.Active);
+        if (scrolls) rows[0].GetComponentInParent<ScrollView>()!.VerticalPosition = 0.5f;
+        else Press(1);
+        Frames(2);
+        Assert.False(box.Active);
+
+        void Press(int row)
+        {
+            rows[row].Owner.GetComponentInChildren<Button>()!.OnClick.Invoke();
+            Frames(2);
+        }
     }
 
     /// <summary>Turns everybody away.</summary>

@@ -17,10 +17,14 @@ public sealed partial class UIGuildPage_Member
 
     private List<EliteInfo> _eliteInfos = [];
 
+    /// <summary>Of whom was told last.</summary>
+    private EliteInfo? _toldElite;
+
     public void OnEliteTab()
     {
         CreateEliteInfoList();
         RefreshGuildEliteList();
+        _elitelist_scrollrect.OnMoved.Set(_ => _objEliteToolTip.SetActive(false));
     }
 
     public void CreateEliteInfoList()
@@ -36,7 +40,7 @@ public sealed partial class UIGuildPage_Member
             foreach (var elite in _eliteInfos)
             {
                 var slot = rows.Next();
-                slot.SetEliteInfo(elite._tblLevel.Index, elite._eliteGrade > 0, elite._agitEquippedPosition, elite._isMineAttackEquipped, elite._isMineDefenseEquipped, _ => ShowToolTip(slot, elite));
+                slot.SetEliteInfo(elite._tblLevel.Index, elite._eliteGrade > 0, elite._agitEquippedPosition, elite._isMineAttackEquipped, elite._isMineDefenseEquipped, _ => OnElite(slot, elite));
                 slot.ShowBuffInfo();
             }
         }
@@ -56,9 +60,18 @@ public sealed partial class UIGuildPage_Member
 
     private static int PlaceOf(EliteInfo elite) => elite._isAgitEquipped ? 0 : elite._isMineAttackEquipped ? 1 : elite._isMineDefenseEquipped ? 2 : Nowhere;
 
+    /// <summary>A second press closes what the first has opened.</summary>
+    private void OnElite(UIGuildEliteListSlot slot, EliteInfo elite)
+    {
+        Host.Current.Pointer.SettleClick();
+        if (_objEliteToolTip.ActiveSelf && _toldElite == elite) _objEliteToolTip.SetActive(false);
+        else ShowToolTip(slot, elite);
+    }
+
     /// <summary>How an elite learns; beside its row, towards the middle of the screen.</summary>
     private void ShowToolTip(UIGuildEliteListSlot slot, EliteInfo elite)
     {
+        _toldElite = elite;
         var name = TextExtension.GetText(elite._tblLevel.EliteName);
         var dungeon = DungeonInfo.Map_.TryGetValue(elite._tblInfo.DungeonID, out var row) ? TextExtension.GetText(row.Title) : "";
         var text = TextExtension.GetMessageText(WonBy, dungeon, name, elite._tblInfo.NormalDungeonClearGetExp, elite._tblInfo.HardDungeonClearGetExp);
