@@ -53,6 +53,7 @@ internal sealed class GuildAffairs(Player player)
     public void Withdraw(GuildUid uid, Action<eSERVER_ERROR, GuildInfo, GuildTables> answer) => player.Do(deed =>
     {
         var mine = deed.Mine.GuildChanges.InAnswer();
+        Need(mine.Thing.guild_join_request_list.Exists(request => request.guild_uid == uid), eSERVER_ERROR.GUILD_JOIN_APPROVAL_FAILURE_1_1);
         Forget(deed, Me, uid, eGuildUpdateType.JoinCancel);
         return mine;
     }, (code, mine) => answer(code, mine, GuildTables.Create()));

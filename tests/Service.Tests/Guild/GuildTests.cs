@@ -36,6 +36,7 @@ public sealed class GuildTests : IDisposable
             await Until.True(() => other.Guild.guild_member_list.Count == 2);
             Assert.Empty(other.GuildInfo.guild_join_request_list);
             Assert.Equal(uid, other.GuildInfo.guild_info.guild_uid);
+            Assert.Equal(eSERVER_ERROR.GUILD_JOIN_APPROVAL_FAILURE_1_1, (await other.Field.GuildJoinCancelRequest(uid)).ret__);
 
             Take(master, await master.Field.GuildMemberChangeAuthority(other.Uid, SubMaster));
             Take(master, await master.Field.GuildInfoPrivateNoticeUpdate("Bring oil."));

@@ -240,6 +240,22 @@ public sealed class GuildPageTests : UiHost
         }
     }
 
+    [Fact]
+    public void Who_is_taken_in_while_he_looks_at_the_guild_cannot_take_his_request_back()
+    {
+        var asked = GuildInfo.Create();
+        asked.guild_join_request_list.Add(new t_guild_join_request { guild_uid = 1 });
+        GuildManager.InitGuildInfo(asked, eGuildUpdateType.None);
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        var window = Manager.OpenUI<UIGuildInfoPopup>(false)!;
+        window.SetGuild(guild);
+        var takeBack = window.Transform.Find("Box/Foot/BtnTakeBack")!.Owner;
+        Assert.True(takeBack.Active);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.JoinApproval);
+        Assert.False(takeBack.Active);
+    }
+
     /// <summary>Turns everybody away.</summary>
     private sealed class Porter() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
     {

@@ -23,6 +23,7 @@ public sealed partial class UIGuildInfoPopup : UIPopup
     [Authored] private Button _confirmBtn = null!;
 
     private GuildTables? _guildTable;
+    private bool _isOnlyShown;
 
     /// <summary>Runs once when the popup closes.</summary>
     public Action? OnCloseEvent { get; set; }
@@ -55,21 +56,14 @@ public sealed partial class UIGuildInfoPopup : UIPopup
         _guildMemberCount.Text = GuildFacts.CountOf(info.guild_member_count, info.guild_agit_grade);
         _guildAvgBattlePower.Text = guildTable.guild_member_list is { Count: > 0 } ? GuildFacts.PowerOf(guildTable) : "";
         _guildNotice.Text = Markup.Plain(info.guild_public_notice ?? "");
-        var isFree = !GuildManager.HasGuild();
-        var isInvited = isFree && GuildManager.IsInvitedGuild(info.guild_uid);
-        var isAsked = isFree && !isInvited && GuildManager.IsWaitRequestAcceptGuild(info.guild_uid);
-        var mayJoin = isFree && !isInvited && !isAsked;
-        _inviteacceptBtn.Show(isInvited);
-        _inviteDenyBtn.Show(isInvited);
-        _joinCancelBtn.Show(isAsked);
-        _openjoinBtn.Show(mayJoin && info.guild_join_type == eGuildJoinType.Auto);
-        _closejoinBtn.Show(mayJoin && info.guild_join_type == eGuildJoinType.Manual);
+        ShowChoices();
     }
 
     /// <summary>Only shows the guild.</summary>
     public void SetFunctionOff()
     {
-        foreach (var button in (Button[])[_openjoinBtn, _closejoinBtn, _inviteDenyBtn, _inviteacceptBtn, _joinCancelBtn]) button.Show(false);
+        _isOnlyShown = true;
+        ShowChoices();
     }
 
     public void OnClick_GuildMemberInfo()
@@ -89,11 +83,40 @@ public sealed partial class UIGuildInfoPopup : UIPopup
 
     public void OnBackButton() => OnTapClose();
 
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.GuildInfoChange, OnGuildInfoChange);
+    }
+
+    protected override void OnCloseComplete()
+    {
+        Global.EventTriggerManager.Hear(false, QXEventTriggerType.GuildInfoChange, OnGuildInfoChange);
+        base.OnCloseComplete();
+    }
+
     protected override void OnDisabled()
     {
         base.OnDisabled();
         var told = OnCloseEvent;
         OnCloseEvent = null;
         told?.Invoke();
+    }
+
+    /// <summary>The guild may answer while the player looks at it.</summary>
+    private void OnGuildInfoChange(object[] args) => ShowChoices();
+
+    private void ShowChoices()
+    {
+        if (_guildTable is not { info: var info }) return;
+        var isFree = !_isOnlyShown && !GuildManager.HasGuild();
+        var isInvited = isFree && GuildManager.IsInvitedGuild(info.guild_uid);
+        var isAsked = isFree && !isInvited && GuildManager.IsWaitRequestAcceptGuild(info.guild_uid);
+        var mayJoin = isFree && !isInvited && !isAsked;
+        _inviteacceptBtn.Show(isInvited);
+        _inviteDenyBtn.Show(isInvited);
+        _joinCancelBtn.Show(isAsked);
+        _openjoinBtn.Show(mayJoin && info.guild_join_type == eGuildJoinType.Auto);
+        _closejoinBtn.Show(mayJoin && info.guild_join_type == eGuildJoinType.Manual);
     }
 }
