@@ -31,6 +31,8 @@ internal sealed class GuildPushes : FeaturePushes
     {
         GuildManager.UpdateGuildInfo(info, updateType);
         if (updateType != eGuildUpdateType.InviteRequest || info.guild_invited_list is not [.., var invitation]) return;
+        // It waits behind a door that is still closed.
+        if (ContentsOpenManager.GetContentsOpenStatus(nameof(UIGuildPage), saveInfo: false) == ContentsOpenStatus.NotOpen) return;
         BaseNetworkManager.Notice(TextExtension.GetText(Invites, Markup.Plain(invitation.guild_name)), SecondsToRead);
     }
 

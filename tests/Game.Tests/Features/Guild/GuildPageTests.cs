@@ -7,6 +7,7 @@ using MultiGame;
 using OutGame;
 using Protocol.Tests.Tables;
 using Shared;
+using TBL.ContentsTable;
 using TBL.GuildTable;
 using TBL.MessagePopupTable;
 using UIExtension;
@@ -254,6 +255,24 @@ public sealed class GuildPageTests : UiHost
         Assert.True(takeBack.Active);
         GuildManager.InitGuildTables(guild, eGuildUpdateType.JoinApproval);
         Assert.False(takeBack.Active);
+    }
+
+    [Theory]
+    [InlineData(9, 0)]
+    [InlineData(10, 1)]
+    public void Only_who_can_answer_an_invitation_hears_of_it(int level, int lines)
+    {
+        TextExtension.AddWord(917000068, "{0} invites you", "test");
+        Rows.Set<Contents>("ID=15 UIMainClassName=UIGuildPage ContentsLockType=Level ContentsLockValue=10");
+        RecordHost.Player.character.level = (short)level;
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        var lobby = new OutGame.ClientCallbackOverride_();
+        new GuildPushes().HearLobby(lobby, on: true);
+        var invitation = GuildInfo.Create();
+        invitation.guild_invited_list.Add(new t_guild_invited { guild_uid = 1, guild_name = "Night Oil", eflag = eDirtyFlag.INSERT });
+        lobby.UpdatePcGuildInfo_Callback__!(eGuildUpdateType.InviteRequest, invitation, default);
+        Assert.Equal(lines, Global.ChatManager.MessagesOf(eChatType.System).Count(static line => line.message == "Night Oil invites you"));
+        Assert.True(GuildManager.IsInvitedGuild(1));
     }
 
     /// <summary>Turns everybody away.</summary>
