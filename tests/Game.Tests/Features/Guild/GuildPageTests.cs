@@ -275,6 +275,27 @@ public sealed class GuildPageTests : UiHost
         Assert.True(GuildManager.IsInvitedGuild(1));
     }
 
+    [Theory]
+    [InlineData(0, "mine 7")]
+    [InlineData(1, "hall 0, mine 7")]
+    public void An_elite_leaves_the_hall_only_for_a_mine_that_there_is(short mineGrade, string asked)
+    {
+        var guild = GuildTables.Create();
+        (guild.info.guild_uid, guild.info.guild_mine_grade) = (1, mineGrade);
+        guild.guild_agit_elite_position_info.elite_position_list[0] = 7;
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var steward = new Steward();
+        Finish(Connect());
+        Manager.OpenUI<UIGuildEliteScene_ConfirmPopup>(false)!.SaveMineElite(isAttack: false, 7, static () => { }).LeaveRunning();
+        Frames(3);
+        Assert.Equal(asked, string.Join(", ", steward.Asked));
+
+        System.Collections.IEnumerator Connect()
+        {
+            yield return Global.NetworkDevice.SetGameChannelRoomPrx(steward, localServer: true);
+        }
+    }
+
     /// <summary>Turns everybody away.</summary>
     private sealed class Porter() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
     {
@@ -283,6 +304,24 @@ public sealed class GuildPageTests : UiHost
             var change = GuildTables.Create();
             change.guild_join_approval_request_list.Add(new t_guild_member { guild_uid = 1, character_uid = rejectCharacterUid, eflag = eDirtyFlag.DELETE });
             return new(new TwowayResponseObject_GuildJoinReject__ { ret__ = eSERVER_ERROR.SUCCESS, out_guild_tables = change });
+        }
+    }
+
+    /// <summary>Puts the elites wherever one wants them.</summary>
+    private sealed class Steward() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
+    {
+        public List<string> Asked { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_GuildAgitEliteChangePosition__> GuildAgitEliteChangePosition(List<GuildElitePositionInfo>? elitePositionInfoList)
+        {
+            Asked.Add($"hall {elitePositionInfoList![0].EliteID}");
+            return new(new TwowayResponseObject_GuildAgitEliteChangePosition__ { ret__ = eSERVER_ERROR.SUCCESS, out_guildTables = GuildTables.Create() });
+        }
+
+        public override ValueTask<TwowayResponseObject_GuildMineDefenseEliteChangePosition__> GuildMineDefenseEliteChangePosition(List<GuildElitePositionInfo>? elitePositionInfoList)
+        {
+            Asked.Add($"mine {elitePositionInfoList![0].EliteID}");
+            return new(new TwowayResponseObject_GuildMineDefenseEliteChangePosition__ { ret__ = eSERVER_ERROR.SUCCESS, out_guildTables = GuildTables.Create() });
         }
     }
 }

@@ -61,7 +61,9 @@ public sealed partial class UIGuildEliteScene_ConfirmPopup : UIPopup
     /// <inheritdoc cref="SaveAgitPosition"/>
     public async Task SaveMineElite(bool isAttack, int eliteId, Action onRefreshEvent)
     {
-        if ((!ElitePlaces.Holds(ElitePlaces.Hall, eliteId) || await ChangeHall((_, elite) => elite == eliteId ? 0 : elite))
+        // A guild without a mine is only told so.
+        var stays = GuildManager.Tables is { info.guild_mine_grade: 0 };
+        if ((stays || !ElitePlaces.Holds(ElitePlaces.Hall, eliteId) || await ChangeHall((_, elite) => elite == eliteId ? 0 : elite))
             && (!ElitePlaces.Holds(ElitePlaces.Mine(!isAttack), eliteId) || await ChangeMine(!isAttack, 0)))
             await ChangeMine(isAttack, eliteId);
         Finish(onRefreshEvent);
