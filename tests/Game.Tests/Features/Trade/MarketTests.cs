@@ -81,6 +81,15 @@ public sealed class MarketTests : MarketHost
     }
 
     [Fact]
+    public void Whoever_finds_a_guardian_by_its_name_sees_under_which_tab_it_is()
+    {
+        var page = Open();
+        Buying(page).ShowTradeGuardianList(300, 0, true);
+        Frames(2);
+        Assert.True(page.Owner.GetComponentsInChildren<QXToggle>().First(static toggle => Texts(toggle).Contains("Guardians")).IsOn);
+    }
+
+    [Fact]
     public void A_guardian_is_compared_with_its_own_grade()
     {
         var lowest = ItemTradeManager.FindLowestPrice(null, new t_guardian { id = Wick });

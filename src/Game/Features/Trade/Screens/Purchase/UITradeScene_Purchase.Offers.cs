@@ -30,7 +30,7 @@ public sealed partial class UITradeScene_Purchase
 
     public void ShowTradeGuardianList(int guardianGroupId, int page, bool resetPos)
     {
-        if (Array.Find(TBL.Guardian.Guardian.Array_, row => row.GroupID == guardianGroupId) is { } row) ShowOffers(new Thing(null, guardianGroupId, row.InvenType, row.Name), page, resetPos);
+        if (Array.Find(TBL.Guardian.Guardian.Array_, row => row.GroupID == guardianGroupId && row.Tradeable) is { } row) ShowOffers(new Thing(null, guardianGroupId, row.InvenType, row.Name), page, resetPos);
     }
 
     private void BindOffers()
