@@ -6,7 +6,7 @@ namespace Play.Walks;
 /// <summary>Into the own guildhall, through its screens, down into the mine, and through a fight for it.</summary>
 public sealed class GuildhallWalk
 {
-    private const string Own = "wick", Other = "fern", OthersWereQuicker = "Somebody else was quicker.";
+    private const string Own = "wick", Other = "fern";
 
     /// <summary>Not all deposits are there each time.</summary>
     private static readonly Vector2[] s_byTheGuestsGate = [new(4, -16.8f), new(2, -10.4f), new(-4, -13.8f)], s_byTheHomeGate = [new(-4, 16.8f), new(-2, 10.4f), new(4, 13.8f)];
@@ -177,14 +177,13 @@ public sealed class GuildhallWalk
                 game.Wait(1);
                 if (!game.Shows("Dig")) continue;
                 // Whoever is hit meanwhile has to begin again.
-                for (var blows = 0; blows < 10 && game.Shows("Dig") && !game.Shows(OthersWereQuicker); blows++)
+                for (var blows = 0; blows < 10 && game.Shows("Dig"); blows++)
                 {
                     game.Press("f");
                     game.Wait(4);
                 }
-                if (game.Shows(OthersWereQuicker)) game.Click("OK");
-                // In a fight it may be gone in the moment before the press. Then the log has nothing to tell of the player.
-                else if (!game.Shows("Defenders") || game.Shows("Log>" + who)) return;
+                // In a fight somebody else may have been quicker. Then the log has nothing to tell of the player.
+                if (!game.Shows("Defenders") || game.Shows("Log>" + who)) return;
             }
         }
         Assert.Fail("There is nothing to dig.");

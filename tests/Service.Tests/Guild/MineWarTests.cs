@@ -48,6 +48,25 @@ public sealed class MineWarTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).ret__);
     });
 
+    /// <summary>His mates come from the same gate, and would dig at the nearest one, too.</summary>
+    [Fact]
+    public void A_player_has_the_deposit_to_himself_at_which_he_stands() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("21:01:00");
+        using var hero = await Found(service, "a");
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, AsStranger)).outClientPrx);
+        var deposit = hero.Objects.OfType<NetPropObject>().Where(static thing => thing.tblID is >= 5501 and <= 5503).MinBy(thing => Vector3.Distance(thing.position, hero.Me.position))!;
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = deposit.position + Vector3.UnitX });
+        var dug = new List<NetworkSceneId>();
+        hero.FieldPushes.OnPropInteractState_Callback__ += (thing, _, _, _) => dug.Add(thing);
+        for (var seconds = 0; dug.Count < 2 && seconds < 240; seconds++)
+        {
+            await service.Ask("advance/00:00:01");
+            await Task.Delay(50);
+        }
+        Assert.Equal((true, false), (dug.Count >= 2, dug.Contains(deposit.networkSceneID)));
+    });
+
     [Fact]
     public void A_side_that_everybody_leaves_gives_up() => DispatchLoop.Run(async () =>
     {
