@@ -31,7 +31,8 @@ public partial class CharacterMovement
         _autoMoveDistance = keepDist;
         _autoMovePositionList = Global.PathFinder.CalculatePath(_owner!.GetPosition(), destPos, targetZoneID);
         _aside.Reset();
-        if (_autoMovePositionList.Count == 0) Global.UIManager.OpenMsgPopup(NoWayMessage);
+        // Who is being taken away looks for his way anew where he arrives.
+        if (_autoMovePositionList.Count == 0 && !_owner.IsOnState(QXComponent.ReturnTowntState)) Global.UIManager.OpenMsgPopup(NoWayMessage);
     }
 
     /// <summary>Where the character stands and what is left of its way; empty when it walks none. Holds until the next call.</summary>
@@ -76,8 +77,9 @@ public partial class CharacterMovement
         if (_autoMovePositionList.Count == 0 || Battle?.IsDeathState == true) Arrive();
     }
 
+    /// <summary>Who is on the way to another world goes on there.</summary>
     private bool MayAutoMove() =>
-        _owner && _owner.IsActiveSceneObject() && Global.IsInGame && !Global.IsTransitionScene && Stat?.HasAuthority == true
+        _owner && _owner.IsActiveSceneObject() && Global.IsInGame && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress() && Stat?.HasAuthority == true
         && !_owner.IsOnState(QXComponent.ReturnTowntState);
 
     /// <summary>A walk that somebody else began is not the manager's to cancel.</summary>
