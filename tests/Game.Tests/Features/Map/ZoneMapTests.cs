@@ -59,6 +59,24 @@ public sealed class ZoneMapTests : MapHost
             }
     }
 
+    /// <summary>Who unfolds the week meanwhile reads on.</summary>
+    [Fact]
+    public void WhoWaitsForTheTideBeforeTheMapReadsThatItHasCome()
+    {
+        NetworkDevice.SetNow(new DateTime(2026, 12, 2, 19, 59, 0));
+        var hours = Open(eWorldType.HuntingField, BellRock).Transform.Find("Box/View/Hours")!;
+        Assert.Equal("Closed at the moment", Summary());
+        Click(hours, "Now");
+        NetworkDevice.SetNow(new DateTime(2026, 12, 2, 20, 1, 0));
+        Frames(2);
+        Assert.Equal(("Wednesday 20:00 to 22:00", true), (Summary(), hours.Find("Week")!.Owner.ActiveSelf));
+        NetworkDevice.SetNow(new DateTime(2026, 12, 2, 22, 1, 0));
+        Frames(2);
+        Assert.Equal("Closed at the moment", Summary());
+
+        string Summary() => hours.Find("Now/Text")!.GetComponent<TextGraphic>()!.Text;
+    }
+
     [Fact]
     public void TheCharacterWalksToWhomThePlayerChoosesAndTheMapShowsTheWay()
     {

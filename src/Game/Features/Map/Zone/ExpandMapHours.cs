@@ -21,11 +21,33 @@ public sealed partial class ExpandMapHours : Component
     [Authored] private Color entranceOpenColor = Color.FromBytes(0xD7, 0xCC, 0xB7, 0xFF);
     [Authored] private Color entranceCloseColor = Color.FromBytes(0x59, 0x51, 0x46, 0xFF);
 
+    private ZoneScheduler? _schedule;
+    private long _minute;
+
     /// <param name="schedule">None for a zone that is always open.</param>
     public void Show(ZoneScheduler? schedule, DateTime now)
     {
         Owner.SetActive(schedule is not null);
+        _schedule = schedule;
         if (schedule is null) return;
+        ShowWeek(schedule, now);
+        _pullDown.OnValueChanged.Set(isOn => _unfolded.Show(isOn));
+        _pullDown.SetForced(false);
+        _close.Offer(true, () => _pullDown.IsOn = false);
+    }
+
+    /// <summary>It may open or close while somebody waits for that.</summary>
+    protected override void OnFrame()
+    {
+        var now = NetworkDevice.Now;
+        if (_schedule is not null && MinuteOf(now) != _minute) ShowWeek(_schedule, now);
+    }
+
+    private static long MinuteOf(DateTime time) => time.Ticks / TimeSpan.TicksPerMinute;
+
+    private void ShowWeek(ZoneScheduler schedule, DateTime now)
+    {
+        _minute = MinuteOf(now);
         _summary.SetText(ClosedText);
         using var lines = new PooledRows<TextGraphic>(_line.Transform.Parent!, _line);
         foreach (var window in OpeningWindow.OfWeek(schedule, now))
@@ -34,8 +56,5 @@ public sealed partial class ExpandMapHours : Component
             (line.Text, line.Color) = (window.Describe(), window.Holds(now) ? entranceOpenColor : entranceCloseColor);
             if (window.Holds(now)) (_summary.Text, _summary.Color) = (line.Text, line.Color);
         }
-        _pullDown.OnValueChanged.Set(isOn => _unfolded.Show(isOn));
-        _pullDown.SetForced(false);
-        _close.Offer(true, () => _pullDown.IsOn = false);
     }
 }
