@@ -34,6 +34,21 @@ public sealed class PotionButtonTests : PotionHost
         Assert.Equal([2, 2], Channel.Asked);
     }
 
+    /// <summary>As after a fall.</summary>
+    [Fact]
+    public void It_rests_no_longer_because_it_was_hidden_meanwhile()
+    {
+        Hurt(0.6f);
+        _button.OnUsePotion();
+        _button.Owner.SetActive(false);
+        Frames(Rest);
+        _button.Owner.SetActive(true);
+        Frames(2);
+        Assert.True(_button.GetComponent<Button>()!.Interactable);
+        _button.OnUsePotion();
+        Assert.Equal([2, 2], Channel.Asked);
+    }
+
     [Theory]
     [InlineData(0.6f, true, 1, "")]
     [InlineData(1f, true, 0, "perfect health")]

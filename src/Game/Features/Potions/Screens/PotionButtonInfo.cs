@@ -43,7 +43,11 @@ public partial class PotionButtonInfo : UIControlButtonInfo
     private float _autoCondition;
     private float _hpRatio;
     private float coolTime;
-    private float remainTime;
+
+    /// <summary>The channel counts on while the button is hidden, as after a fall.</summary>
+    private double _restedAt;
+
+    private float remainTime => MathF.Max(0, (float)(_restedAt - Clock.GameTime));
 
     /// <summary>Takes over what the character in play has chosen.</summary>
     public void Initialize()
@@ -106,8 +110,7 @@ public partial class PotionButtonInfo : UIControlButtonInfo
     protected override void OnFrame()
     {
         if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnUsePotion();
-        if (remainTime <= 0) return;
-        remainTime = MathF.Max(0, remainTime - Clock.Delta);
+        if (gaugeImage.FillAmount <= 0) return;
         ShowRest();
         if (remainTime <= 0) _button.Interactable = true;
     }
@@ -154,7 +157,7 @@ public partial class PotionButtonInfo : UIControlButtonInfo
 
     private void Rest()
     {
-        remainTime = coolTime;
+        _restedAt = Clock.GameTime + coolTime;
         _button.Interactable = false;
         ShowRest();
     }
