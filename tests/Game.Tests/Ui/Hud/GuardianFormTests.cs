@@ -62,6 +62,25 @@ public sealed class GuardianFormTests : FightHost
         Assert.True(IsShown("Fury/Ready"));
     }
 
+    /// <summary>Between two levels of the tower the skill ends, and the channel tells of it, while nobody sees the button.</summary>
+    [Fact]
+    public void The_guardians_skill_is_not_shown_ready_too_early_because_its_end_was_told_while_its_button_was_hidden()
+    {
+        var records = Global.DataManager.GameDataTable;
+        records.guardianList = [new t_guardian { guardian_uid = 7, id = Common, level = 1 }];
+        records.guardianInfo.equip_guardian_uid = 7;
+        _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
+        _controls.GetComponentInChildren<FuryButtonInfo>()!.UseActiveGuardian(Common, coolTime: 60, duration: 1);
+        _controls.Owner.SetActive(false);
+        Frames(240);
+        _controls.InitGuardian(Own, new GuardianLastActiveInfo { GuardianID = Common, EndTime = NetworkDevice.Now }, [new GuardianCoolTimeInfo { group_id = 1, cool_time = NetworkDevice.Now.AddSeconds(3) }]);
+        _controls.Owner.SetActive(true);
+        Frames(5);
+        Assert.False(IsShown("Fury/Ready"));
+        Frames(200);
+        Assert.True(IsShown("Fury/Ready"));
+    }
+
     private string Shown() => string.Join(' ', ((string[])["Attack", "TAttack", "Dodge", "Skills/S1", "Set"]).Where(IsShown));
 
     private bool IsShown(string part) => _controls.Transform.Find(part)!.Owner.ActiveSelf;

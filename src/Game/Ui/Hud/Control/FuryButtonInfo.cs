@@ -35,10 +35,10 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
     private bool skillVerifying;
     private float initCooltime;
     private float initDuration;
-    private float remainCoolTime;
-    private float remainDuration;
     private float autoDelayTime;
-    private double _hiddenSince;
+
+    // The channel counts on while the button is hidden, as behind a film.
+    private double _worksUntil, _readyAt;
 
     /// <summary>The skill is used as soon as it is ready.</summary>
     public bool UseAutoGuardian { get; private set; }
@@ -59,14 +59,15 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
         initDuration = skill.DurationTime;
         initCooltime = (ActiveCoolTimeGroup.Map_.GetValueOrDefault(skill.CoolTimeGroupID)?.CoolTime ?? 0) - initDuration;
         var group = cooltimeList?.Find(info => info.group_id == skill.CoolTimeGroupID);
-        remainDuration = MathF.Min(SecondsUntil(lastInfo.EndTime), initDuration);
-        remainCoolTime = group is null ? 0 : MathF.Min(SecondsUntil(group.cool_time), initCooltime);
+        var remainDuration = MathF.Min(SecondsUntil(lastInfo.EndTime), initDuration);
+        var remainCoolTime = group is null ? 0 : MathF.Min(SecondsUntil(group.cool_time), initCooltime);
         if (remainCoolTime >= Nothing && remainDuration > 1)
         {
             // What is left of the effect counts as waiting, too.
             remainCoolTime = initCooltime = remainDuration + initCooltime;
             remainDuration = 0;
         }
+        Wait(remainDuration, remainCoolTime);
         SetReady(remainCoolTime < Nothing);
     }
 
@@ -75,7 +76,7 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
     {
         SetReady(false);
         linkFuryGauge.FillAmount = 1;
-        (remainCoolTime, remainDuration) = (coolTime, duration);
+        Wait(duration, coolTime);
         initCooltime = MathF.Max(initCooltime, coolTime);
     }
 
@@ -100,32 +101,21 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
 
     public void OnDrag(PointerEvent eventData) { }
 
-    /// <summary>The channel has counted on, as behind a film.</summary>
-    protected override void OnEnabled()
-    {
-        skillCooltime.Text = "";
-        var missed = (float)(Clock.GameTime - _hiddenSince);
-        var worked = Math.Clamp(remainDuration, 0, missed);
-        (remainDuration, remainCoolTime) = (remainDuration - worked, remainCoolTime - (missed - worked));
-    }
-
-    protected override void OnDisabled() => _hiddenSince = Clock.GameTime;
+    protected override void OnEnabled() => skillCooltime.Text = "";
 
     protected override void OnFrame()
     {
         if (guardianID <= 0) return;
         if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) Press();
         if (enableActiveSkill) UseByItself();
-        else if (remainDuration >= 0)
+        else if (_worksUntil > Clock.GameTime)
         {
-            linkFuryGauge.FillAmount = Share(remainDuration, initDuration);
-            remainDuration -= Clock.Delta;
+            linkFuryGauge.FillAmount = Share(SecondsUntil(_worksUntil), initDuration);
         }
-        else if (remainCoolTime >= 0)
+        else if (_readyAt > Clock.GameTime)
         {
-            skillCooltime.Text = NumberTexts.OfSeconds(remainCoolTime);
-            linkFuryGauge.FillAmount = Share(remainCoolTime, initCooltime);
-            remainCoolTime -= Clock.Delta;
+            skillCooltime.Text = NumberTexts.OfSeconds(SecondsUntil(_readyAt));
+            linkFuryGauge.FillAmount = Share(SecondsUntil(_readyAt), initCooltime);
         }
         else
         {
@@ -148,6 +138,13 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
         else if (OwnPlayer.Current?.Battle.IsEnableSkill() == true) UseActiveGuardian().LeaveRunning();
     }
 
+    /// <summary>It cools down once it has worked.</summary>
+    private void Wait(float duration, float coolTime)
+    {
+        _worksUntil = Clock.GameTime + MathF.Max(0, duration);
+        _readyAt = _worksUntil + coolTime;
+    }
+
     private void SetReady(bool isReady)
     {
         enableActiveSkill = isReady;
@@ -158,6 +155,8 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
     }
 
     private static float SecondsUntil(DateTime time) => (float)(time - NetworkDevice.Now).TotalSeconds;
+
+    private static float SecondsUntil(double gameTime) => (float)(gameTime - Clock.GameTime);
 
     private static float Share(float part, float whole) => whole > 0 ? Math.Clamp(part / whole, 0, 1) : 0;
 }
