@@ -70,6 +70,23 @@ public sealed class ChannelTests : ProgramHost
         FramesUntil(() => Camera.Main!.Transform.Find("FX_PhaseShift01_ON") == null);
     }
 
+    /// <summary>In the field its gates are away, too, as long as the story plays.</summary>
+    [Fact]
+    public void Gates_have_names_only_where_they_stand()
+    {
+        Arrive();
+        Main.Instance.RequestJoinWorld(eWorldType.HuntingField, SaltFlats, 0, 0);
+        FramesUntil(static () => Ingame.IngameID == SaltFlats && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress() && OwnPlayer.Current);
+        Assert.NotEqual(0, Named());
+        var names = Named();
+        Await(Main.Instance.StoryMode(StoryInField));
+        Assert.Equal(0, Named());
+        Await(Main.Instance.LeaveStoryMode());
+        Assert.Equal(names, Named());
+
+        static int Named() => Scenes.FindComponents<GatePlate>().Count(static plate => plate.Owner.Active);
+    }
+
     [Fact]
     public void A_join_ends_the_story()
     {

@@ -14,6 +14,8 @@ public sealed partial class IngameHudManagerWidget
         foreach (var gate in _gates) DestroyNow(gate.Live()?.Owner);
         _gates.Clear();
         var ingame = Global.GameManager.IngameSetting;
+        // A story takes everything away that stands there.
+        if (ingame.IsStoryMode) return;
         foreach (var portal in Global.DataManager.LevelDesignData.GetPortalList(ingame.WorldType, ingame.IngameID, ingame.IngameLevelType))
         {
             if (portal._operateLoadScene is not { } way) continue;

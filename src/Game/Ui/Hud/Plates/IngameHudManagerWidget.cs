@@ -33,6 +33,9 @@ public sealed partial class IngameHudManagerWidget : UIHUD
         if (characters.m_spPlayer.Live() is { } player) Welcome(player);
     }
 
+    /// <summary>A story has begun or ended around the player.</summary>
+    public override void UpdateHUD() => NameGates();
+
     public override void FinalizeHUD()
     {
         base.FinalizeHUD();
