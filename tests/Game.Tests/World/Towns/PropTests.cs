@@ -104,6 +104,27 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.Equal(eAutoModeType.ManualSkill, ingame.AutoBattleMode);
     }
 
+    /// <summary>As when he takes a way elsewhere, and then stays.</summary>
+    [Fact]
+    public void WhoStoppedGatheringOtherwiseSeesItAndBeginsAgainWithOnePress()
+    {
+        Enter();
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Frames(2);
+        var button = Scenes.FindComponent<AutoCollectWidget>()!;
+        button.OnChangeAutoCollectState();
+        Frames(2);
+        Assert.True(IsOn());
+        Global.AutoInteractManager.StopAutoCollect();
+        Frames(2);
+        Assert.False(IsOn());
+        button.OnChangeAutoCollectState();
+        Frames(2);
+        Assert.Equal((true, true), (IsOn(), Global.AutoInteractManager.IsAutoCollect));
+
+        bool IsOn() => button.Transform.Find("On")!.Owner.ActiveSelf;
+    }
+
     /// <summary>To another quest, or to a place on the map.</summary>
     [Theory]
     [InlineData(AutoMoveManager.TargetType.Quest)]

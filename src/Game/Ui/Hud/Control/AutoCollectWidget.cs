@@ -11,25 +11,17 @@ public partial class AutoCollectWidget : UIComponent
     /// <summary>Does the same.</summary>
     [Authored] private Key _key;
 
-    private bool isAutoCollect;
-
     public void OnChangeAutoCollectState()
     {
-        Show(!isAutoCollect);
-        if (isAutoCollect) Global.AutoInteractManager.PlayAutoCollect();
-        else Global.AutoInteractManager.StopAutoCollect();
+        if (Global.AutoInteractManager.IsAutoCollect) Global.AutoInteractManager.StopAutoCollect();
+        else Global.AutoInteractManager.PlayAutoCollect();
     }
-
-    protected override void OnStarted() => Show(false);
 
     protected override void OnFrame()
     {
         if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChangeAutoCollectState();
-    }
-
-    private void Show(bool isOn)
-    {
-        isAutoCollect = isOn;
+        // Others end it, too.
+        var isOn = Global.AutoInteractManager.IsAutoCollect;
         autoOff.SetActive(!isOn);
         autoCollectObj.SetActive(isOn);
     }
