@@ -28,6 +28,9 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private eAutoModeType autoModeState;
     private float elapsedTime, secondsOfWaiting;
 
+    /// <summary>Seconds for which the character is still left to who fights by hand.</summary>
+    private float _secondsByHand;
+
     /// <summary>The character gathers one thing after the other.</summary>
     public bool IsAutoCollect { get; private set; }
 
@@ -52,19 +55,16 @@ public sealed partial class AutoInteractPropManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
-        if (checkQuestState && OwnPlayer.Current is not { Battle.IsKnockBackState: true })
-        {
-            checkQuestState = false;
-            UpdateQuestState();
-        }
-        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest) GoOnToThing();
+        var isFighting = OwnPlayer.Current?.IsOnState(QXComponent.AttackState | QXComponent.SkillState | QXComponent.DodgeState) == true;
+        _secondsByHand = isFighting ? SecondsToGoOn : _secondsByHand - deltaTime;
+        if (_secondsByHand <= 0) GoOnForQuest();
         RepeatLostPress(deltaTime);
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
         {
             elapsedTime = 0;
         }
-        else if (IsNeededElsewhere)
+        else if (isFighting || IsNeededElsewhere)
         {
             elapsedTime = -SecondsToGoOn;
         }
@@ -77,6 +77,16 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         {
             elapsedTime += deltaTime;
         }
+    }
+
+    private void GoOnForQuest()
+    {
+        if (checkQuestState && OwnPlayer.Current is not { Battle.IsKnockBackState: true })
+        {
+            checkQuestState = false;
+            UpdateQuestState();
+        }
+        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest) GoOnToThing();
     }
 
     private void GoOnToThing()

@@ -34,6 +34,7 @@ public partial class PlayerController
         if (isPressed) ClearReserveSkill();
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
         LeaveToPlayer();
+        OwnPlayer.Current?.StopInteraction();
         battle.PlayAttack();
     }
 
