@@ -17,7 +17,12 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
 
     private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(15);
 
+    /// <summary>A boss's entrance holds it for almost as long.</summary>
+    private static readonly TimeSpan s_longestRest = TimeSpan.FromSeconds(10);
+
     private DateTime? _rises;
+    private DateTime _lastDeed;
+    private Vector3 _lastPlace;
 
     public NetCharacter Net => net;
 
@@ -39,7 +44,8 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
 
     public override bool IsUntouchable => !Stands || base.IsUntouchable;
 
-    public bool IsFighting => Stands && Channel.Monsters.Any(monster => monster.IsAlive && monster.Minds(this));
+    /// <summary>It fights, or is on its way to do so.</summary>
+    public bool GoesOn => Stands && DB.RecordHost.Now() < _lastDeed + s_longestRest;
 
     /// <summary>Its client moves it, and would not know where it was thrown.</summary>
     protected override bool IsPushImmune => true;
@@ -57,6 +63,7 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
     public void Step(DateTime now)
     {
         Buffs.Step(now);
+        if (Position != _lastPlace || Channel.Monsters.Any(monster => monster.IsAlive && monster.Minds(this))) (_lastDeed, _lastPlace) = (now, Position);
         // When all players lie, nobody comes back to them.
         if (now >= _rises && Channel.Members.Any(static member => member.IsAlive)) Rise();
     }

@@ -239,8 +239,8 @@ internal abstract class Match(FieldChannel channel)
         if (left <= 0) End(eGameResult.GameResult_Lose);
     }
 
-    /// <summary>All players lie, and somebody hired still fights.</summary>
-    private bool HasHope(DateTime now) => now < _lastFell + s_longestFight && channel.Hirelings.Any(static hired => hired.IsFighting);
+    /// <summary>All players lie, and somebody hired goes on.</summary>
+    private bool HasHope(DateTime now) => now < _lastFell + s_longestFight && channel.Hirelings.Any(static hired => hired.GoesOn);
 
     private Participant? Find(FieldSession player) => _participants.Find(one => one.Session == player);
 }

@@ -40,30 +40,57 @@ public sealed class HiredHelpTests : IDisposable
             Assert.NotEqual(hired, who);
             hasFallen |= who == hero.Me.networkSceneID;
         };
-        await Pass(() => monsters.Count > 0);
+        await Pass(service, () => monsters.Count > 0);
 
         var (enemy, place) = monsters.First();
         hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = place });
         hero.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = enemy, attackerNetworkSceneId = hired, attackID = Blow });
-        await Pass(() => targets.Contains(hired));
+        await Pass(service, () => targets.Contains(hired));
         // Nothing harms whoever has just come.
         for (; !hasFallen; await Task.Delay(20)) await service.Ask("fell/Hero a");
         // Also if he stands there by chance.
         hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = hero.Me.position });
         await hero.Field.CharacterRevivalAreaEnter(hired, hero.Me.networkSceneID, hero.Me.position);
-        await Pass(() => isDazed);
+        await Pass(service, () => isDazed);
         Assert.False(isHelped);
         Assert.Equal(0, countdown);
-        await Pass(() => countdown > 0);
-
-        async Task Pass(Func<bool> until)
-        {
-            for (var turn = 0; !until(); turn++)
-            {
-                Assert.True(turn < 300);
-                await service.Advance(s_turn);
-                await Task.Delay(20);
-            }
-        }
+        await Pass(service, () => countdown > 0);
     });
+
+    /// <summary>The fallen are not told that all is lost because the next fight is some way off, or a film comes before it.</summary>
+    [Fact]
+    public void Nobody_counts_down_while_hired_help_goes_on_to_its_next_fight() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
+        using var hero = await TestClient.Play(service, "a");
+        var ways = await Band.Begin(Belfry, 0, [Hask], hero);
+        await hero.Enter(ways[hero]);
+        var (hired, hasFallen, countdown) = (hero.Objects.OfType<NetMercenary>().Single(), false, 0);
+        hero.FieldPushes.GameEndRemainCount_Callback__ += (_, _) => countdown++;
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => hasFallen |= who == hero.Me.networkSceneID;
+        var hasBegun = false;
+        hero.FieldPushes.OnJoin_Callback__ += (thing, _) => hasBegun |= thing is NetMonster;
+        await Pass(service, () => hasBegun);
+        for (; !hasFallen; await Task.Delay(20)) await service.Ask("fell/Hero a");
+
+        for (var turn = 0; turn < 20; turn++)
+        {
+            // It stands still for a while, too.
+            if (turn % 4 == 0) hero.Field.Transform(new TransformInfo { network_scene_id = hired.networkSceneID, position = hired.position + new Vector3(0, 0, 1 + turn / 4 % 2) });
+            await Task.Delay(20);
+            await service.Advance(s_turn);
+        }
+        Assert.Equal(0, countdown);
+        await Pass(service, () => countdown > 0);
+    });
+
+    private static async Task Pass(ServiceProcess service, Func<bool> until)
+    {
+        for (var turn = 0; !until(); turn++)
+        {
+            Assert.True(turn < 300);
+            await service.Advance(s_turn);
+            await Task.Delay(20);
+        }
+    }
 }
