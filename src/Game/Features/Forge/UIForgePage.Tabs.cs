@@ -30,7 +30,7 @@ public sealed partial class UIForgePage
         ShowContent(_contentPrefabList[newIndex]);
         toggleTabList[newIndex].SetSilently(true);
         // What has just been seen is no longer new.
-        _locks[newIndex].Show(_contentPrefabList[newIndex].GetType().Name);
+        _locks[newIndex].Check();
     }
 
     private void PrepareTabs()

@@ -12,6 +12,7 @@ public sealed partial class ContentLock : UIComponent
     [Authored] private SceneObject? _new;
 
     private string _contents = "";
+    private bool _isNews;
 
     public bool IsOpen { get; private set; } = true;
 
@@ -20,12 +21,21 @@ public sealed partial class ContentLock : UIComponent
     public bool Show(string contents)
     {
         _contents = contents;
-        var status = ContentsOpenManager.GetContentsOpenStatus(contents, saveInfo: true);
+        var status = ContentsOpenManager.GetContentsOpenStatus(contents, saveInfo: false);
+        _isNews = status == ContentsOpenStatus.NewOpen;
         IsOpen = status != ContentsOpenStatus.NotOpen;
         _locked.Show(!IsOpen);
-        _new.Show(status == ContentsOpenStatus.NewOpen);
+        _new.Show(_isNews);
         if (_reason) _reason.Text = IsOpen ? "" : ContentsOpenManager.GetContentsNotOpenMsg(contents);
         return IsOpen;
+    }
+
+    /// <summary>A page may open below another one: what is on it is new until somebody can see it.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!_isNews) return;
+        _isNews = false;
+        ContentsOpenManager.SaveContentsOpenInfo(_contents);
     }
 
     /// <summary>Whether a press may go on; if not, the player is told why.</summary>
