@@ -56,6 +56,20 @@ public sealed class NoticeTests : MapHost
         Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
     }
 
+    /// <summary>Their results would close it, and it would count as read.</summary>
+    [Theory]
+    [InlineData(eWorldType.DailyDungeon)]
+    [InlineData(eWorldType.Velmarch)]
+    [InlineData(eWorldType.ChallengeTower)]
+    public void What_a_battle_opens_can_be_read_after_it(eWorldType world)
+    {
+        Global.GameManager.IngameSetting.WorldType = world;
+        Notices.AddContentsPopupGroup([3]);
+        Frames(2);
+        Assert.Equal((0, "31, 32"), (_herald.Read.Count, string.Join(", ", _herald.Waiting)));
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+    }
+
     [Fact]
     public void Whoever_reads_on_stays_where_he_is_when_another_notice_comes()
     {

@@ -21,7 +21,8 @@ public sealed partial class GuideNotificationManager
         {
             if (!ContentsPopupGroup.Map_.TryGetValue(id, out var group)) continue;
             var shows = group.isPopup || group.NonPopupMessagePopupID > 0;
-            var isHidden = group.HideWorldType.Contains(world);
+            // The end of a battle closes what is open, also what nobody has read yet.
+            var isHidden = UIQuestQuickWidget.IsInAnyBattle || group.HideWorldType.Contains(world);
             foreach (var (index, popup) in group.ContentsPopupID.Index())
             {
                 AddContentsPopup(popup, isContentHistoryAdd: shows && index == 0 && !isHidden, needOpenPopup: shows && !isShown);
