@@ -16,6 +16,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
 
     public override IEnumerator OnGameStartFinal()
     {
+        DailyDungeonManager.Prepare(Ingame.IngameID);
         yield return base.OnGameStartFinal();
         yield return StartPage();
     }

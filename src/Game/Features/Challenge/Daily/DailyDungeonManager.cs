@@ -39,6 +39,13 @@ public static class DailyDungeonManager
 
     public static DungeonPlayInfo? PlayData => Run.Play;
 
+    /// <summary>The character has come to an errand, which begins when the servers tell.</summary>
+    public static void Prepare(int id)
+    {
+        Clear();
+        (Run.ChosenId, Run.Play) = (id, DungeonPlayInfo.Map_.GetValueOrDefault(id));
+    }
+
     public static void Set(int objMaxCount, DailyDungeonTotalInfo infoData, DungeonPlayInfo playData, DateTime serverStartTime, DateTime serverEndTime)
     {
         var run = Run;

@@ -22,6 +22,7 @@ internal sealed class DailyRun
 
     public DateTime Limit { get; set; }
 
+    /// <summary>None before it has begun.</summary>
     public DailyDungeonTotalInfo? Kind { get; set; }
 
     public DungeonPlayInfo? Play { get; set; }

@@ -40,7 +40,10 @@ public sealed partial class UIDailyDungeonMapInfo : UIComponent
 
     protected override void OnLateFrame()
     {
-        if (!IsSet || DailyDungeonManager.PlayData is not { } play || classPoint.CurGradeCount is not (> 0 and var grade) || grade == _rewardOf) return;
+        if (!IsSet || DailyDungeonManager.PlayData is not { } play) return;
+        // The errand may begin while one looks at the map.
+        if (!classPoint.IsSet && DailyDungeonManager.InfoData is not null) classPoint.Set();
+        if (classPoint.CurGradeCount is not (> 0 and var grade) || grade == _rewardOf) return;
         _rewardOf = grade;
         ShowReward(rewardItemArray, play.ClearReward.ElementAtOrDefault(DailyDungeonManager.MAX_GRADE - grade));
     }
