@@ -87,9 +87,21 @@ public sealed class ErrandResultTests : PlayHost
         List<RewardInfo> rewards = [new RewardInfo { levelUp = 1 }];
         DB.RecordHost.Player.character.level = (short)(before + 1);
         if (game is DailyDungeonGameManager errand) errand.OnGameResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = rewards });
-        else if (game is VelmarchGameManager) TurnBackWith(rewards);
+        else if (game is VelmarchGameManager floors) floors.OnLevelClear(false, 1, rewards);
         else game.GameOver(default, eGameResult.GameResult_Win, rewards, null, default);
         Frames(2);
+        Assert.Equal(before + 1, Player.Stat.level);
+    }
+
+    [Fact]
+    public void Floors_that_were_cleared_at_once_may_bring_a_level()
+    {
+        Begin(eWorldType.Velmarch, 0);
+        var before = Player.Stat.level;
+        DB.RecordHost.Player.character.level = (short)(before + 1);
+        var window = Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)!;
+        window.SetRewardListOutGame([new RewardInfo { levelUp = 1 }], null);
+        window.OnBackButton();
         Assert.Equal(before + 1, Player.Stat.level);
     }
 
@@ -119,12 +131,5 @@ public sealed class ErrandResultTests : PlayHost
         tower.Hold(false);
         Hold(Key.W, 30);
         Assert.NotEqual(before, Place);
-    }
-
-    private static void TurnBackWith(List<RewardInfo> rewards)
-    {
-        var window = Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)!;
-        window.SetRewardListOutGame(rewards, null);
-        window.OnBackButton();
     }
 }

@@ -23,6 +23,8 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
     private bool _isInGame, _waitOutConfirm, _isLastFloor;
     private float _remainTime;
     private int _shownSeconds = -1;
+
+    /// <summary>What the character has not taken yet.</summary>
     private List<RewardInfo> _brought = [];
     private Action? _then;
 
@@ -95,7 +97,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
         else GotoNextStage();
     }
 
-    /// <summary>Whatever comes first, and only once, or a floor would be left out. What was won may have brought a level, also to who turns back.</summary>
+    /// <summary>Whatever comes first, and only once, or a floor would be left out.</summary>
     private void EndWith(Action? then)
     {
         if (IsAnswered) return;
@@ -107,7 +109,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
 
     private void Fill(bool isInGame, List<RewardInfo> rewards, Action? then)
     {
-        (_isInGame, _waitOutConfirm, IsAnswered, _brought, _then) = (isInGame, false, false, rewards, then);
+        (_isInGame, _waitOutConfirm, IsAnswered, _brought, _then) = (isInGame, false, false, isInGame ? [] : rewards, then);
         _rewards.Show(rewards);
         _remaintime_obj.SetActive(isInGame);
         _out_btn.Show(isInGame);

@@ -51,6 +51,7 @@ public partial class VelmarchGameManager : BattleGameManager
             OnStartStage(Ingame.IngameID, false);
             return;
         }
+        rewardList.ForEach(TakeReward);
         Page?.OnLevelClear(isSweep, clearFloor, rewardList, OnNextStage);
         AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_velmarch_success");
     }
