@@ -57,7 +57,7 @@ internal class DungeonWorld(eWorldType type = eWorldType.Dungeon) : WorldKind(ty
 
     public override void AskToLeave(UIShortcutWidget menu)
     {
-        if (DungeonGameManager.AutoRepeatOn) Global.UIManager.RegistMsgPopupCloseWhenUIHide(menu.Ask(StopRepeatingQuestion, () => LeaveSeries(menu)));
+        if (DungeonGameManager.AutoRepeatOn) menu.Ask(StopRepeatingQuestion, () => LeaveSeries(menu));
         else base.AskToLeave(menu);
     }
 

@@ -23,6 +23,41 @@ public sealed class ErrandResultTests : PlayHost
         Assert.IsType<UIDailyDungeonResultPage>(Global.UIManager.GetCurScene());
     }
 
+    /// <summary>The question would lie over the result, and whoever answers it would not read that.</summary>
+    [Fact]
+    public void Nobody_is_asked_whether_to_leave_an_errand_that_is_over()
+    {
+        Begin(eWorldType.DailyDungeon, 0);
+        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
+        var page = (UIDailyDungeonHUD)Global.UIManager.hud!;
+        page.Init();
+        Frames(2);
+        page.OnBackButton();
+        Assert.True(Global.UIManager.IsAsking);
+        Level.GetGameMgr<DailyDungeonGameManager>()!.OnGameResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = [] });
+        Frames(30);
+        page.OnBackButton();
+        page.GetChildHUD<UIShortcutWidget>(eHUDName.Shortcut)!.SetReturnTownPopup();
+        FramesUntil(() => Global.UIManager.GetCurScene() is UIDailyDungeonResultPage);
+        Assert.False(Global.UIManager.IsAsking);
+    }
+
+    /// <summary>One leaves from there, too.</summary>
+    [Fact]
+    public void What_a_floor_has_brought_takes_the_place_of_the_question_whether_to_leave()
+    {
+        Begin(eWorldType.Velmarch, 1);
+        Global.UIManager.OpenHUD<UIVelmarchHUD>();
+        var page = (UIVelmarchHUD)Global.UIManager.hud!;
+        page.Init();
+        page.OnLevelClear(false, 1, [new RewardInfo()], static () => { });
+        page.OnBackButton();
+        Assert.True(Global.UIManager.IsAsking);
+        FramesUntil(static () => Global.UIManager.GetUI<UIVelmarchRewardWidget>() is not null);
+        Frames(2);
+        Assert.False(Global.UIManager.IsAsking);
+    }
+
     /// <summary>The offer to get up closes what is open, also what a climb ends with.</summary>
     [Fact]
     public void Who_lies_there_at_the_top_has_climbed_the_tower()

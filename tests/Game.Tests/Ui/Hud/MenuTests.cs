@@ -131,6 +131,9 @@ public sealed class MenuTests : MapHost
         Bar.SetGameMode(GameMode.Map_[101]);
         Bar.SetReturnTownPopup();
         AssertTold(question);
+        // The war may end before he answers.
+        Assert.NotNull(Global.UIManager.OpenUIScene("UIGuildMineWarScoreResult"));
+        Assert.False(Global.UIManager.IsAsking);
     }
 
     [Theory]

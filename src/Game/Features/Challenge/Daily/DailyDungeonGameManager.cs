@@ -10,7 +10,9 @@ public partial class DailyDungeonGameManager : BattleGameManager
 {
     private int _warnings;
     private eAutoModeType _autoBefore;
-    private bool _isOver;
+
+    /// <summary>The result follows.</summary>
+    public bool IsOver { get; private set; }
 
     private static UIDailyDungeonHUD? Page => Ingame.IngamePage.Live() as UIDailyDungeonHUD;
 
@@ -35,7 +37,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
     {
         DailyDungeonManager.SetServerEndTime(resultData.EndTime);
         StopAllRoutines();
-        (_warnings, _isOver, _nearest) = (0, true, null);
+        (_warnings, IsOver, _nearest) = (0, true, null);
         RemoveAllNaviTransform();
         SetActiveIngameControl(false);
         Ingame.AutoBattleMode = eAutoModeType.None;
@@ -56,7 +58,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
     {
         base.OnFrame();
         DailyDungeonManager.UpdateTimeCount();
-        if (!_isOver) LookAround();
+        if (!IsOver) LookAround();
     }
 
     /// <summary>With several warnings at once the last one lets go, of what was before the first.</summary>

@@ -13,6 +13,12 @@ internal sealed class DailyDungeonWorld() : WorldKind(eWorldType.DailyDungeon)
 
     public override string[] Lobby => ["UIChallengeModePage", "UIDailyDungeonLobbyScene"];
 
+    /// <summary>When the errand is over, nothing is lost any more, and the question would lie over its result.</summary>
+    public override void AskToLeave(UIShortcutWidget menu)
+    {
+        if (Level.Instance.Live()?.GetGameMgr<DailyDungeonGameManager>() is not { IsOver: true }) base.AskToLeave(menu);
+    }
+
     public override bool LeadsOn => true;
 
     public override bool AllowsRising => false;

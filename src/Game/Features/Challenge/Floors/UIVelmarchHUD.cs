@@ -50,6 +50,8 @@ public sealed partial class UIVelmarchHUD : ModeBattlePage
             while (IsDown || BaseGameManager.IsLeaving) yield return null;
             if (!this) yield break;
             GetIngameControlWidget()?.ReleaseAllButtons();
+            // One leaves from there, too.
+            Global.UIManager.CloseMsgPoppuWhenUIHide();
             if (Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false) is not { } opened) yield break;
             rewards = opened;
             rewards.SetRewardListInGame(isSweep, clearFloor, rewardList, onNextStage);

@@ -12,6 +12,6 @@ public partial class UIShortcutWidget
     /// <summary>A button leads out.</summary>
     internal bool HasExit => Array.IndexOf(Entries, Exit) >= 0;
 
-    /// <summary>Asks in a popup, whose number it gives. Who agrees leaves, unless there is more to do.</summary>
-    internal int Ask(int question, Action? onYes = null) => Screens.OpenMsgPopup(question, null, onYes ?? OnExit);
+    /// <summary>Who agrees leaves, unless there is more to do. What covers the place, above all its results, covers the question, too.</summary>
+    internal void Ask(int question, Action? onYes = null) => Screens.RegistMsgPopupCloseWhenUIHide(Screens.OpenMsgPopup(question, null, onYes ?? OnExit));
 }
