@@ -75,7 +75,8 @@ public sealed partial class QXPartyManager
             lobby.OnGameStart();
             await Task.Delay(s_settingOut);
         }
-        if (State.Info is null || Global.IsTransitionScene) return;
+        // Whoever has followed another party's call meanwhile stays with it.
+        if (State.Info?.channelUid != party.channelUid || Global.IsTransitionScene) return;
         Global.GameManager.IngameSetting.WorldTypeArg = 1;
         if (await Main.Instance.RequestDungeonAsync(field) is null) Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
         else Main.Instance.OnTransitionIngameBattleScene(party.world_type, party.tblIDX, party.level, 0);

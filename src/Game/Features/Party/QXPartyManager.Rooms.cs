@@ -39,6 +39,8 @@ public sealed partial class QXPartyManager
     public async Task JoinLobby(WaitingRoomChannelBase calledFor)
     {
         if (await RequestJoinPartyAsync(calledFor.channelUid, calledFor.world_type) is null) return;
+        // The player may still look at another room, whose screen shows only what it was opened on.
+        Global.UIManager.MoveTopUI();
         OpenLobby(calledFor.world_type);
         await FetchMembers(quiet: true);
         TellWhereTo(calledFor, State.Info);
@@ -55,10 +57,10 @@ public sealed partial class QXPartyManager
         (State.Info, State.IsSettingOut) = (null, false);
     }
 
-    /// <summary>Leaves the room with the screen that shows it, unless the party goes out to play.</summary>
+    /// <summary>Leaves the room with the screen that shows it, unless the party goes out to play or the player has gone to another room.</summary>
     internal void OnLobbyClosed()
     {
-        if (!State.IsSettingOut) RequestPartyLeave();
+        if (!State.IsSettingOut && Lobby is null) RequestPartyLeave();
     }
 
     /// <summary>Makes empty places for a new room.</summary>
@@ -89,6 +91,7 @@ public sealed partial class QXPartyManager
     /// <summary>Whoever is in a room is nowhere else.</summary>
     private async Task<ServerPrx?> Enter(ServerPrx room, eWorldType world)
     {
+        RequestPartyLeave();
         Network.CloseMultiServerSafe();
         Global.ObjectManager.AllDestroy();
         var entered = await Network.SetPartyPrx(room);
