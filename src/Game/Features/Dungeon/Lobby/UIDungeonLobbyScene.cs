@@ -76,6 +76,8 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
 
     public void OnGotoTownPage()
     {
+        // The party is on its way.
+        if (!IsAllowBackButton) return;
         if (Global.TutorialManager.IsPlaying()) GoHome();
         else Screens.OpenMsgPopup(LeaveQuestion, null, GoHome);
     }

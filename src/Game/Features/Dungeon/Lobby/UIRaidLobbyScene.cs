@@ -41,7 +41,11 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
     /// <summary>Whether the raid is open at this hour.</summary>
     public bool checkEnterTime() => Raid is { } raid && NetworkDevice.Now.Hour >= raid.Open_Time && NetworkDevice.Now.Hour < raid.Close_Time;
 
-    public void OnGotoTownPage() => Screens.OpenMsgPopup(Party.IsMeLeader() ? DissolveQuestion : LeaveQuestion, null, _CloseScene);
+    public void OnGotoTownPage()
+    {
+        // The party is on its way.
+        if (IsAllowBackButton) Screens.OpenMsgPopup(Party.IsMeLeader() ? DissolveQuestion : LeaveQuestion, null, _CloseScene);
+    }
 
     public override void InvitePartyResult(object[] evt) { }
 
