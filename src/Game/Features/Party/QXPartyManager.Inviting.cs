@@ -1,4 +1,5 @@
 using DB;
+using Engine.Text;
 using MultiGame;
 using TBL.ConstTable;
 
@@ -7,7 +8,7 @@ namespace Game;
 // Invitations to the own party, and whether the player wants any to others'.
 public sealed partial class QXPartyManager
 {
-    private const int NoConnection = 1002;
+    private const int NoConnection = 1002, TooLow = 915000001;
 
     /// <summary>Who wants none, and since when. Another character of the player hears of them all the same.</summary>
     private (CharacterUid Uid, DateTime Since)? _inviteBlock;
@@ -44,8 +45,16 @@ public sealed partial class QXPartyManager
         var hasAccepted = await Requests.AskParty(
             room => room.MultiGameInviteAsync(uid, inviteType), quiet: true,
             // Who has left the party meanwhile does not care any more.
-            refused: static reply => State.Info is null || TellWhoIsNotFit(reply.ret__, reply.out_character_name, isStart: false), onFailure: () => hasAnswered = false);
+            refused: static reply => State.Info is null || TellWhoIsTooLow(reply.ret__, reply.out_character_name) || TellWhoIsNotFit(reply.ret__, reply.out_character_name, isStart: false), onFailure: () => hasAnswered = false);
         if (hasAnswered) TellResult(uid, hasAccepted);
+    }
+
+    /// <summary>The answer's own words are meant for somebody in the party.</summary>
+    private static bool TellWhoIsTooLow(eSERVER_ERROR code, string? invited)
+    {
+        if (code != eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_LEVEL) return false;
+        Global.UIManager.OpenMsgPopup(TooLow, null, null, Markup.Plain(invited ?? ""));
+        return true;
     }
 
     private async Task InviteOffline(CharacterUid uid, eInviteType inviteType)
