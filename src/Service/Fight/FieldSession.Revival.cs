@@ -1,6 +1,8 @@
 using System.Numerics;
 using MultiGame;
+using TBL.GameModeTable;
 using TBL.RevivalTable;
+using TBL.WorldMap;
 
 namespace Service;
 
@@ -87,12 +89,16 @@ internal sealed partial class FieldSession
         get
         {
             var count = Hero.Revivals + 1;
-            if (Zone is not { } zone)
+            if (ZoneAround is not { } zone)
                 return (Array.Find(Revival.Array_, row => row.ReviveCount == count) ?? Revival.Array_.MaxBy(static row => row.ReviveCount))?.NeedCash ?? 0;
             var price = Array.Find(FieldRevivalCostInfo.Array_, row => row.CashReviveCount == count) ?? FieldRevivalCostInfo.Array_.MaxBy(static row => row.CashReviveCount);
             return (zone.IsPvP ? price?.PvPFieldCash : price?.NormalFieldCash) ?? 0;
         }
     }
+
+    /// <summary>A part of the story that is told in a field is played by the field's rules.</summary>
+    private Zone? ZoneAround => Zone ?? (GameMode.Map_.GetValueOrDefault(_channel.Stage.GameModeID) is { WorldType: eWorldType.HuntingField }
+        ? TBL.WorldMap.Zone.Map_.GetValueOrDefault(Tables.recent_play_zone.zone_id) : null);
 
     private Rising? RisingOf(bool isPaid) =>
         _channel.Match is { } match ? match.RisingOf(this, isPaid) : _channel.Ground is { } ground ? ground.RisingOf(this, isPaid) : isPaid ? new Rising(null, RevivalPrice) : new Rising(Entrance, 0);

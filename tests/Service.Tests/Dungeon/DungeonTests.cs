@@ -108,6 +108,27 @@ public sealed class DungeonTests : IDisposable
         Assert.DoesNotContain(hero.Records.dungeon, static record => record.id == Belfry);
     });
 
+    /// <summary>What is told in a field costs what the field around it does, as the button there says.</summary>
+    [Theory]
+    [InlineData(null, 5)]
+    [InlineData(206, 5)]
+    [InlineData(Story, 10)]
+    public void Who_falls_in_a_story_pays_what_he_reads(int? story, int price) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
+        using var hero = await TestClient.Play(service, "a");
+        await service.Ask("money/Hero a/BonusCash/100");
+        await hero.Enter(1101);
+        if (story is { } dungeon) await hero.Enter((await hero.Lobby.CreateStoryDungeonChannel(dungeon, 0)).out_client_prx);
+        var hasFallen = false;
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => hasFallen |= who == hero.Me.networkSceneID;
+        for (; !hasFallen; await Task.Delay(20)) await service.Ask("fell/Hero a");
+        var before = hero.Records.GetCostType(eCostType.BonusCash);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        await Until.True(() => hero.Records.GetCostType(eCostType.BonusCash) < before);
+        Assert.Equal(price, before - hero.Records.GetCostType(eCostType.BonusCash));
+    });
+
     /// <summary>What the boss counts down to comes when it said so.</summary>
     [Fact]
     public void Who_falls_alone_and_gets_up_goes_on_with_the_same_fight() => DispatchLoop.Run(async () =>
