@@ -29,6 +29,9 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
 
     private bool _isOver;
 
+    /// <summary>The player lies there.</summary>
+    private bool _isDown;
+
     protected override ReadOnlySpan<eHUDName> HiddenParts =>
         [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PVPHonorLineUp];
 
@@ -97,9 +100,15 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     {
         if (bActive && _isOver) return;
         base.SetActiveReviveWidget(bActive);
-        linkPVPHonorStatus.Owner.SetActive(bActive);
-        // The score lies where the crew's gauges are.
-        ShowLinkHUD(eHUDName.PartyHUD, !bActive);
+        _isDown = bActive;
+        ShowScore(bActive);
+    }
+
+    /// <summary>Whoever watches his crew sees it, and reads how the battle stands when he looks at himself again.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (_isDown && !_isOver && linkPVPHonorStatus.Owner.ActiveSelf == IsWatching) ShowScore(!IsWatching);
     }
 
     /// <summary>Asks whether to leave. When all is over there is nothing to lose any more, and the result follows.</summary>
@@ -130,12 +139,21 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
         if (args is [int id, ..]) GetChildHUD<UIPartyHUD>(eHUDName.PartyHUD)?.RemovePlayer(id);
     }
 
+    private static bool IsWatching => Level.Instance.Live()?.GetGameMgr<BattleGameManager>() is { ViewMode: true };
+
     private UIPVPHonorLineUpWidget? LineUp => GetChildHUD<UIPVPHonorLineUpWidget>(eHUDName.PVPHonorLineUp);
 
     /// <summary>Both crews look at each other; what one fights with comes when they begin.</summary>
     private void ShowLineUp(bool isShown)
     {
         ShowLinkHUD(eHUDName.PVPHonorLineUp, isShown);
+        ShowLinkHUD(eHUDName.PartyHUD, !isShown);
+    }
+
+    /// <summary>It lies where the crew's gauges are.</summary>
+    private void ShowScore(bool isShown)
+    {
+        linkPVPHonorStatus.Owner.SetActive(isShown);
         ShowLinkHUD(eHUDName.PartyHUD, !isShown);
     }
 
