@@ -30,6 +30,7 @@ public sealed class DuelTests : PlayHost
     {
         Begin(eWorldType.PVPCrimsonBattle, 0);
         Global.UIManager.OpenHUD<UIPVPCrimsonHUD>();
+        Page.Init();
         Global.GameManager.IngameSetting.IngamePage = Page;
         var foe = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(0, 0, 6));
         (foe.team_type, foe.battle_order) = (eTeamType.Red, 2);
@@ -37,7 +38,11 @@ public sealed class DuelTests : PlayHost
         var other = Meadow.Enter<Player>(foe);
         Duel.SetGameTime(TimeSpan.FromSeconds(90));
         Duel.SetCrimsonGamePlayer();
+        // The way out stands there only while it leads out.
+        var wayOut = Page.GetChildHUD<UIShortcutWidget>(eHUDName.Shortcut)!.Owner;
+        Assert.False(wayOut.Active);
         FramesUntil(static () => Global.GameManager.IngameSetting.AutoBattleMode == eAutoModeType.AutoSkill);
+        Assert.True(wayOut.Active);
         // Time goes on while the page is built, on a busy machine a good deal of it.
         Assert.InRange(int.Parse(TextOf("Duel/Time/Text"), CultureInfo.InvariantCulture), 1, 90);
 
@@ -51,6 +56,7 @@ public sealed class DuelTests : PlayHost
             gameEndReason = eGameEndReason.WinLose,
             playerStats = [new PVPCrimsonBattlePlayerStat { network_scene_id = Player.NetworkSceneId, new_rank = 3 }, new PVPCrimsonBattlePlayerStat { network_scene_id = other.NetworkSceneId }],
         });
+        Assert.False(wayOut.Active);
         Assert.Empty(RankManager.ListTopPVPCharacterList);
         Assert.Equal(eAutoModeType.None, Global.GameManager.IngameSetting.AutoBattleMode);
         Assert.NotEmpty(TextOf("Duel/Own/Win"));

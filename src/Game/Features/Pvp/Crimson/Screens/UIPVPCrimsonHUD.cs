@@ -47,9 +47,9 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
     /// <summary>Whoever falls has lost.</summary>
     protected override eHUDName RevivePart => eHUDName.None;
 
-    /// <summary>The gauges above tell of both, so nothing else does.</summary>
+    /// <summary>The gauges above tell of both, so nothing else does. The way out comes with the fight.</summary>
     protected override ReadOnlySpan<eHUDName> HiddenParts =>
-        [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PlayerHUD, eHUDName.TargetInfo];
+        [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PlayerHUD, eHUDName.TargetInfo, eHUDName.Shortcut];
 
     public void SetPlayers(Player red, Player blue)
     {
@@ -128,6 +128,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         if (!this || _isOver) return;
         linkPVPBattleText.SetActive(false);
         exitButton.Owner.SetActive(true);
+        ShowLinkHUD(eHUDName.Shortcut, true);
         ShowLinkHUD(eHUDName.Chat, true);
         startDirectionEnd?.Invoke();
     }
@@ -145,6 +146,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         _isOver = true;
         exitButton.Owner.SetActive(false);
         linkPVPBattleStart.SetActive(false);
+        ShowLinkHUD(eHUDName.Shortcut, false);
         ShowLinkHUD(eHUDName.Chat, false);
         Global.UIManager.CloseUI<UIChattingWidget>(false);
         Global.UIManager.CloseAllMsgPopups(true);
