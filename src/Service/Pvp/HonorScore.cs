@@ -66,6 +66,8 @@ internal sealed class HonorScore(Contender fighter, Character character)
         KillsByClass[victim.Character.Tables.class_type] = KillsByClass.GetValueOrDefault(victim.Character.Tables.class_type) + 1;
         (victim.Deaths, victim.DeathStreak, victim.KillStreak, victim.Nemesis) = (victim.Deaths + 1, victim.DeathStreak + 1, 0, this);
         victim._hurtBy.Clear();
+        // He is paid back.
+        if (Nemesis == victim) Nemesis = null;
     }
 
     public PVPHonorPlayerStat Describe() => new()

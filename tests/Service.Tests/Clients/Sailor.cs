@@ -38,10 +38,18 @@ internal sealed class Sailor(TestClient client, List<NetPlayer> companions)
         return sailor;
     }
 
-    /// <summary>Walks up to somebody and strikes until he falls.</summary>
+    /// <summary>Awaits the next fall.</summary>
+    public void Forget()
+    {
+        HasFallen = false;
+        Scores.Clear();
+    }
+
+    /// <summary>Meets somebody where he began, and strikes until he falls.</summary>
     public async Task Defeat(Sailor victim)
     {
-        client.Field.Transform(new TransformInfo { network_scene_id = client.Me.networkSceneID, position = victim.Client.Me.position });
+        foreach (var one in (TestClient[])[client, victim.Client])
+            one.Field.Transform(new TransformInfo { network_scene_id = one.Me.networkSceneID, position = victim.Client.Me.position });
         await Until.True(() =>
         {
             client.Strike(victim.Client.Me.networkSceneID);

@@ -66,6 +66,26 @@ public sealed class HonorBattleTests : IDisposable
     });
 
     [Fact]
+    public void A_defeat_is_paid_back_once() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--now", Seaside.May);
+        using var one = await TestClient.Play(service, "one");
+        using var other = await TestClient.Play(service, "other");
+        var battles = await Task.WhenAll(Sailor.Seek(one), Sailor.Seek(other));
+        await Until.True(() => battles[0].End != default);
+        List<bool> isPaidBack = [];
+        foreach (var (winner, loser) in ((Sailor, Sailor)[])[(battles[1], battles[0]), (battles[0], battles[1]), (battles[0], battles[1])])
+        {
+            await winner.Defeat(loser);
+            isPaidBack.Add(winner.Scores.Exists(static score => score.ScoreType == ePvPHonorBattleScoreType.Revenge));
+            await service.Advance(TimeSpan.FromSeconds(5));
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await loser.Client.Field.CharacterRevive(loser.Client.Me.networkSceneID)).ret__);
+            foreach (var battle in battles) battle.Forget();
+        }
+        Assert.Equal([false, true, false], isPaidBack);
+    });
+
+    [Fact]
     public void Friends_fight_side_by_side() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--now", Seaside.May);
