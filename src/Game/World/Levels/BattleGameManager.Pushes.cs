@@ -28,6 +28,8 @@ public partial class BattleGameManager
         battle.SetShieldPoint(remainShield, battle.MaxShieldPoint);
         battle.LocalDamage(attacker, attackMotionLayer);
         battle.KnockBack(attacker, knockback);
+        // Whoever is thrown out of the arena is gone, also where nobody shows how.
+        if (type == eAttackDamageType.PvPRingOut) defender.FindQXComponent<QXCharActionPVPHonorDeath>()?.SetRingOut();
         if (IsShown(defender, attacker))
         {
             if (!ShowWound(defender, attacker, type, attackId, effectId)) return;
@@ -119,11 +121,7 @@ public partial class BattleGameManager
     private static bool ShowWound(Commander defender, Commander? attacker, eAttackDamageType type, int attackId, int effectId)
     {
         if (effectId > 0 && attacker is Player player) defender.Battle.SpecialHitEffect(player, effectId);
-        if (type == eAttackDamageType.PvPRingOut)
-        {
-            defender.FindQXComponent<QXCharActionPVPHonorDeath>()?.SetRingOut();
-            return false;
-        }
+        if (type == eAttackDamageType.PvPRingOut) return false;
         if (type == eAttackDamageType.None) return true;
         if (attackId > 0 && attacker) attacker.Battle.HitEffect(attackId, PlaceOfWound(defender, attacker), defender.NetworkSceneId, attacker.NetworkSceneId);
         if (defender.IsRender) defender.Battle.ActivateDamageEffect();

@@ -92,6 +92,45 @@ public sealed class HonorBattleTests : PlayHost
         Assert.Contains("You will be back on your feet in a moment.", widget.Owner.GetComponentsInChildren<TextGraphic>().Select(static text => text.Text));
     }
 
+    [Fact]
+    public void WhoWatchesHisCrewSeesItAndNotTheScore()
+    {
+        Face(eTeamType.Blue);
+        Player.Battle.Die(_ids[1]);
+        var (widget, score) = (Page.GetChildHUD<UIReviveWidget>(eHUDName.Revive)!, Page.Transform.Find("Board")!.Owner);
+        FramesUntil(() => widget.IsActive);
+        Assert.True(score.Active);
+        foreach (var isWatching in (bool[])[true, false, true])
+        {
+            widget.SetViewMode(isWatching);
+            Page.OnUpdate(0.1f);
+            Assert.Equal(!isWatching, score.Active);
+        }
+        Page.SetActiveReviveWidget(false);
+        Page.OnUpdate(0.1f);
+        Assert.False(score.Active);
+    }
+
+    /// <summary>Also for who keeps the fights of others quiet.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhoIsThrownOverboardIsGoneUntilHeGetsUp(int showsOthers)
+    {
+        Face(eTeamType.Red);
+        var attacker = Meadow.PlayerOf(eCharacterClassType.Nimsa, new Vector3(3, 0, 6));
+        var (id, fallen) = (Meadow.Enter<Player>(attacker).NetworkSceneId, Global.ObjectManager.FindByNID<Player>(_ids[1])!);
+        Frames(30);
+        Global.EnvironmentSettingManager.SetGamePlay(EnvironmentSettingManager.GamePlay.OtherUserEffect, showsOthers);
+        Battle.OnNetPlayerDamage(_ids[1], id, eAttackDamageType.PvPRingOut, 0, false, 0, 0, 0, 0, 0, default!);
+        fallen.Battle.Die(id);
+        Frames(2);
+        Assert.False(fallen.stateMgr.IsEnable);
+        Battle.OnNetPlayerRevive(_ids[1], CharacterState.Idle, 100, false, default, 0);
+        Frames(2);
+        Assert.True(fallen.stateMgr.IsEnable);
+    }
+
     /// <summary>The own character stands among the blue, another player opposite.</summary>
     private void Face(eTeamType team)
     {
@@ -100,7 +139,7 @@ public sealed class HonorBattleTests : PlayHost
         Global.GameManager.IngameSetting.IngamePage = Page;
         var foe = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(0, 0, 6));
         foe.team_type = team;
-        Player.characterTeam = eTeamType.Blue;
+        Player.characterTeam = Player._peerInfo!.team_type = eTeamType.Blue;
         _ids.AddRange([Player.NetworkSceneId, Meadow.Enter<Player>(foe).NetworkSceneId]);
         Battle.SetHonorGamePlayer();
     }
