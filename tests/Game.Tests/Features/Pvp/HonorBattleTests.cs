@@ -106,6 +106,11 @@ public sealed class HonorBattleTests : PlayHost
             Page.OnUpdate(0.1f);
             Assert.Equal(!isWatching, score.Active);
         }
+        // In the last second nobody pays any more.
+        var rise = widget.Transform.Find("View/BtnRevive")!.Owner;
+        Assert.True(rise.Active);
+        widget.DisableRevive();
+        Assert.False(rise.Active);
         Page.SetActiveReviveWidget(false);
         Page.OnUpdate(0.1f);
         Assert.False(score.Active);

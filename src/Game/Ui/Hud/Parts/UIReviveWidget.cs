@@ -42,6 +42,7 @@ public partial class UIReviveWidget : UIHUD, IRevivePart
         var world = Global.GameManager.IngameSetting.World;
         reviveBtn.Show(!world.RisesByItself);
         cashReviveBtn.Show(true);
+        cashReviveBtnViewMode.Show(true);
         giveupBtn.Show(world.AllowsGivingUp);
         SetReviveUI();
     }
@@ -59,6 +60,7 @@ public partial class UIReviveWidget : UIHUD, IRevivePart
     public void DisableRevive()
     {
         cashReviveBtn.Show(false);
+        cashReviveBtnViewMode.Show(false);
         reviveBtn.Show(false);
         giveupBtn.Show(false);
     }
