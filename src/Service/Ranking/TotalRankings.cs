@@ -67,7 +67,7 @@ internal static class TotalRankings
 
             List<t_total_ranking> RankOf(IEnumerable<Character> all, List<t_total_ranking> earlier, int date)
             {
-                var ranked = Rank(all.Select(one => Describe(new t_total_ranking(), service, one, value(one))), earlier, date);
+                var ranked = Rank(all.Select(one => Describe(new t_total_ranking(), service, one, value(one))), earlier, date, static row => row.character_uid.Value);
                 // Duellists stand by their places, and are told what those bring.
                 if (kind == ContentsType.PvpCrimsonBattle_DailyRank) ranked.ForEach(static row => row.value = DuelLadder.PointsOf(row.rank));
                 return ranked;
@@ -84,7 +84,7 @@ internal static class TotalRankings
             foreach (var row in rows) Pay(deed, kind, mail, row.rank, service.Guilds.Find(row.guild_uid.Value)?.guild_member_list.Select(static member => member.character_uid) ?? []);
 
             List<t_guild_total_ranking> RankOf(List<t_guild_total_ranking> earlier, int date) =>
-                Rank(service.Guilds.All.Select(guild => Describe(guild, service, value(guild))).OfType<t_guild_total_ranking>(), earlier, date);
+                Rank(service.Guilds.All.Select(guild => Describe(guild, service, value(guild))).OfType<t_guild_total_ranking>(), earlier, date, static row => row.guild_uid.Value);
         }
     }
 
@@ -104,14 +104,15 @@ internal static class TotalRankings
         return known;
     }
 
-    private static List<T> Rank<T>(IEnumerable<T> rows, List<T> earlier, int day) where T : t_total_ranking
+    /// <param name="idOf">Who stands there: a guild stays the same under another master.</param>
+    private static List<T> Rank<T>(IEnumerable<T> rows, List<T> earlier, int day, Func<T, ulong> idOf) where T : t_total_ranking
     {
-        var ranked = rows.Where(static row => row.value > 0).OrderByDescending(static row => row.value).ThenBy(static row => row.character_uid.Value).Take(Shown).ToList();
+        var ranked = rows.Where(static row => row.value > 0).OrderByDescending(static row => row.value).ThenBy(idOf).Take(Shown).ToList();
         // Older services have kept rows that say nothing, not even a day.
         var lastDay = earlier.Count > 0 ? earlier.Max(static row => row.date) : 0;
-        var places = earlier.Where(row => row.date == lastDay && lastDay > 0).ToDictionary(static row => row.character_uid, static row => row.rank);
+        var places = earlier.Where(row => row.date == lastDay && lastDay > 0).ToDictionary(idOf, static row => row.rank);
         foreach (var (index, row) in ranked.Index())
-            (row.date, row.rank, row.before_rank) = (day, index + 1, places.GetValueOrDefault(row.character_uid, int.MaxValue));
+            (row.date, row.rank, row.before_rank) = (day, index + 1, places.GetValueOrDefault(idOf(row), int.MaxValue));
         return ranked;
     }
 

@@ -20,6 +20,30 @@ public sealed class TotalRankingTests : IDisposable
     });
 
     [Fact]
+    public void A_guild_keeps_its_place_under_another_master() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var master = await TestClient.Play(service, "a");
+        using var heir = await TestClient.Play(service, "b");
+        await master.Enter(1001);
+        await heir.Enter(1001);
+        await service.Ask("guild/Hero a/1/1/0/0");
+        await Until.True(() => master.Guild.info.guild_uid != 0);
+        var guild = master.Guild.info.guild_uid;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await heir.Field.GuildJoinRequest(guild)).ret__);
+        await service.Advance(TimeSpan.FromDays(1));
+        var before = await Look();
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.GuildMemberQuit()).ret__);
+        await service.Advance(TimeSpan.FromDays(1));
+        var after = await Look();
+        Assert.NotEqual(before.character_uid, after.character_uid);
+        Assert.Equal(before.rank, after.before_rank);
+
+        async Task<DB.guild_ranking.t_guild_total_ranking> Look() =>
+            (await heir.Field.GetGuildTotalRanking(eTotalGuildRankingType.BattlePower)).outRankingList.Where(row => row.guild_uid == guild).MaxBy(static row => row.date)!;
+    });
+
+    [Fact]
     public void A_ranking_is_counted_at_midnight_and_pays_once() => DispatchLoop.Run(async () =>
     {
         CharacterUid uid;
