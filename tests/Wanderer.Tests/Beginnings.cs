@@ -6,8 +6,10 @@ namespace Game.Tests.Wandering;
 /// <summary>All places from which a play may begin.</summary>
 internal static class Beginnings
 {
+    public const int Belfry = 201;
+
     private const int UpperTown = 1002, SaltFlats = 1101, BellRock = 1105;
-    private const int Belfry = 201, GreatBell = 202, NightOfTheShip = 203, AnchorStory = 206;
+    private const int GreatBell = 202, NightOfTheShip = 203, AnchorStory = 206;
     private const int Sword = 1010101;
     private const int Guildhall = 1, Mine = 2, AsStranger = 1;
 

@@ -1,3 +1,6 @@
+using Channel;
+using DB;
+using MultiGame;
 using Service.Tests;
 
 namespace Game.Tests.Wandering;
@@ -26,6 +29,13 @@ internal sealed class Companion(Wanderer player) : IDisposable
         player.Await(Join(_client, room.channelUid));
     }
 
+    /// <summary>Gathers a party of his own and asks the player to come along, who answers when he likes.</summary>
+    public void Gather()
+    {
+        Come();
+        Do(Gather);
+    }
+
     /// <summary>Does something that the player sees or is asked about, if they have met.</summary>
     public void Do(Func<TestClient, Task> what)
     {
@@ -40,6 +50,12 @@ internal sealed class Companion(Wanderer player) : IDisposable
         client.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, way, _) => client.Enter(way).LeaveRunning();
         client.Party.RequestReadyAsync();
         await client.Party.Chat("Ready");
+    }
+
+    private static async Task Gather(TestClient client)
+    {
+        await client.Enter((await client.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, Beginnings.Belfry, 0)).out_channel_prx);
+        _ = client.Party.MultiGameInviteAsync(RecordHost.Player.character_uid, eInviteType.Friend);
     }
 
     private async Task<TestClient> SignIn()

@@ -38,6 +38,7 @@ internal static class Happenings
         ["friendship"] = static player => player.Companion.Do(static other => other.Field.FriendInviteName(Hero).AsTask()),
         ["their-guild"] = static player => player.AskService($"guild/{Companion}/3/1/500/200"),
         ["invitation"] = static player => player.Companion.Do(static other => other.Field.GuildInviteCharacterName(Hero).AsTask()),
+        ["gathering"] = static player => player.Companion.Gather(),
         ["their-title"] = static player => player.AskService($"title/{Companion}/1"),
         ["their-level"] = static player => player.AskService($"experience/{Companion}/5000"),
         ["their-fall"] = static player => player.AskService($"fell/{Companion}"),

@@ -99,7 +99,7 @@ internal sealed class Wanderer : ProgramHost
         Frames(press.Rest);
         // Who presses at once does so before he is answered.
         if (press.Rest > Whim.ShortestRest) WaitForAnswers();
-        _wrong.AddRange(Words.Ask());
+        _wrong.AddRange([.. Words.Ask(), .. Panels.Ask()]);
         KeepTime();
     }
 
@@ -242,7 +242,8 @@ internal sealed class Wanderer : ProgramHost
         {
             wrong.Add($"Thrown: {fault.Message}\n{fault.StackTrace}");
         }
-        wrong.AddRange(_wrong);
+        // What stays is seen after each press.
+        wrong.AddRange(_wrong.Distinct());
         _wrong.Clear();
         wrong.AddRange(Logs.Ask(this));
         return wrong;
