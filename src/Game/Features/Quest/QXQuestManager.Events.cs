@@ -24,12 +24,12 @@ public sealed partial class QXQuestManager
         return player.quest is [{ is_new: true, task_index: 0, tbl_questTask: { PreEventID: > 0 } first }] ? DirectEvent(first.PreEventID, 0, Welcome) : Nothing();
     }
 
-    /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin.</summary>
+    /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin. In a battle only the words wait for its end.</summary>
     private IEnumerator OnEvent(List<t_quest> questList, List<t_quest> prevQuestList)
     {
-        while (_postEventList.Count > 0) yield return PlayNext(_postEventList);
+        while (_postEventList.Count > 0 && !UIQuestQuickWidget.IsInAnyBattle) yield return PlayNext(_postEventList);
         Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.OnQuestInfoChange(questList, prevQuestList);
-        while (_preEventList.Count > 0) yield return PlayNext(_preEventList);
+        while (_postEventList.Count + _preEventList.Count > 0) yield return PlayNext(_postEventList.Count > 0 ? _postEventList : _preEventList);
     }
 
     /// <summary>Quests also change while something is being shown: nothing else may cover or close that.</summary>

@@ -145,6 +145,8 @@ public sealed class QuestTests : MapHost
         Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
         Frames(10);
         Assert.Equal((null, null), (Talk, Reward));
+        // His list goes on meanwhile: what is handed in there cannot be a second time, and what he hunts counts.
+        Assert.Equal([Lamp, Oil], Listed);
         Global.GameManager.IngameSetting.WorldType = eWorldType.Town;
         Frames(3);
         Assert.Contains(Texts(Talk!), text => text.Contains("Mind the door."));
