@@ -19,6 +19,7 @@ public sealed class ModeCardTests : UiHost
         // A moment later the channel tells of rank and season.
         card.Init(new PVPThumbnail { rank = 3, season_index = 1 });
         Assert.True(IsNew());
+        Frames(1);
         page.RestoreFromForceHidden();
         Assert.False(IsNew());
 
