@@ -55,7 +55,7 @@ public sealed partial class UIManager
     public T? GetOrOpenWidget<T>() where T : UIWidget
     {
         if (GetUI<T>() is not { } open) return OpenUI<T>(false);
-        if (WidgetDatasInScene.LastOrDefault() != open && WidgetDatasInScene.Remove(open)) Place(open);
+        BringToFront(open);
         return open;
     }
 
@@ -87,13 +87,16 @@ public sealed partial class UIManager
         if (GetUI<T>() is { } widget) CloseUI(widget, RightNow);
     }
 
-    /// <summary>Whether something narrower has opened over a panel at the left edge: what stands out of it could be pressed, but not be read.</summary>
-    internal bool IsCoveredAtLeft(UIWidget panel)
+    /// <summary>Whether another panel has opened over one at the left edge. Of a wider one a strip would stand out, which could be pressed, but not be read.</summary>
+    internal bool IsCoveredAtLeft(UIWidget panel) => StandsAtLeft(panel) && WidgetDatasInScene.FindLast(StandsAtLeft) != panel;
+
+    internal void BringToFront(UIWidget open)
     {
-        for (var i = WidgetDatasInScene.Count - 1; i >= 0 && WidgetDatasInScene[i] != panel; i--)
-            if (WidgetDatasInScene[i] is UIItemSellWidget or UIInventoryCharPage && WidgetDatasInScene[i]) return true;
-        return false;
+        if (WidgetDatasInScene.LastOrDefault() != open && WidgetDatasInScene.Remove(open)) Place(open);
     }
+
+    private static bool StandsAtLeft(UIWidget widget) =>
+        widget && widget is UIItemSellWidget or UIInventoryCharPage or UIChattingWidget or UIGuildShopWidget or UIBuffPotionSettingPopup;
 
     private void Place(UIWidget widget)
     {

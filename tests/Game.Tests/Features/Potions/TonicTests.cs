@@ -169,11 +169,13 @@ public sealed class TonicTests : PotionHost
     }
 
     /// <summary>Behind it nobody would see that a press on a place chooses it and drinks nothing.</summary>
-    [Fact]
-    public void Nobody_goes_on_choosing_once_the_character_is_shown_instead()
+    [Theory]
+    [InlineData(nameof(UIInventoryCharPage))]
+    [InlineData(nameof(UIChattingWidget))]
+    public void Nobody_goes_on_choosing_once_something_else_is_shown_instead(string panel)
     {
         Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false);
-        Global.UIManager.OpenUI<UIInventoryCharPage>(false);
+        Global.UIManager.OpenUI(panel, false);
         Frames(2);
         Assert.False(QuickBuffPotionManager.IsEditMode);
     }

@@ -67,6 +67,24 @@ public sealed class MenuTests : MapHost
         Assert.Null(Global.UIManager.GetUI<UIInventoryEquipPage>());
     }
 
+    /// <summary>The first press would close what nobody sees.</summary>
+    [Fact]
+    public void WhoAsksForHisCharacterBehindTheChatSeesIt()
+    {
+        Hand.Press(Key.C);
+        Frames(2);
+        var chat = Global.UIManager.OpenUI<UIChattingWidget>(false)!;
+        Frames(2);
+        Hand.Press(Key.C);
+        Frames(2);
+        Assert.NotNull(Global.UIManager.GetUI<UIInventoryCharPage>());
+        Assert.False(chat.Owner.Active);
+        Hand.Press(Key.C);
+        Frames(2);
+        Assert.Null(Global.UIManager.GetUI<UIInventoryCharPage>());
+        Assert.True(chat.Owner.Active);
+    }
+
     [Fact]
     public void ALockedFeatureTellsWhyAndANewOneStandsOutOnce()
     {

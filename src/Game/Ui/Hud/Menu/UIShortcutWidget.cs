@@ -229,13 +229,14 @@ public partial class UIShortcutWidget : UIHUD
         }
     }
 
-    /// <summary>Closes a panel, or opens it.</summary>
+    /// <summary>Closes a panel, or opens it. One that the chat has covered comes back to the front.</summary>
     /// <returns>The opened one.</returns>
     private static UIWidget? Toggle(string name)
     {
         Host.Current.Pointer.SettleClick();
         if (Screens.GetUI(name) is not { } open) return Screens.OpenUI(name, false);
-        Screens.CloseUI(open, false);
+        if (Screens.IsCoveredAtLeft(open)) Screens.BringToFront(open);
+        else Screens.CloseUI(open, false);
         return null;
     }
 }
