@@ -71,6 +71,21 @@ public class SoundTests : GameHost
         Assert.NotNull(Play(sound));
     }
 
+    /// <summary>Whoever turns eleven cards at once would hear them eleven times as loud.</summary>
+    [Fact]
+    public void What_the_interface_tells_several_times_at_once_sounds_once()
+    {
+        var begun = 0;
+        Host.Audio.Voices.Begun += _ => begun++;
+        var clip = new AudioClip(8000, 1, new short[8000]) { Name = "Card" };
+        foreach (var expected in (int[])[1, 2])
+        {
+            for (var i = 0; i < 11; i++) new SceneObject().AddComponent<UISoundObject>().Play(clip);
+            Assert.Equal(expected, begun);
+            Frames(5);
+        }
+    }
+
     [Fact]
     public void A_sound_that_went_on_and_on_ends_by_itself_in_its_next_use()
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One sound of the interface, which goes away when it has ended.</summary>
+/// <summary>One sound of the interface, which goes away when it has ended. Of several alike that begin at once one is heard.</summary>
 public sealed partial class UISoundObject : SoundObject
 {
     private AudioSource? soundSource;
@@ -16,7 +16,8 @@ public sealed partial class UISoundObject : SoundObject
         soundSource = Owner.AddComponent<AudioSource>();
         soundSource.Clip = clip;
         SetAudioMixerGroup(AudioMixerGroupType.Effect);
-        soundSource.Play();
+        if (Global.SoundManager is { } manager) manager.UIFXPlay(soundSource);
+        else soundSource.Play();
     }
 
     public void Stop()
