@@ -37,7 +37,24 @@ public sealed partial class QXQuestManager
     {
         if (IsShowing || Global.UIManager.GetUI<UIConversationBox>() || IsPlayerElsewhere) return Wait.EndOfFrame;
         var (what, quest) = events.Dequeue();
-        return _playing = Global.StartRoutine(DirectEvent(what, quest));
+        if (!IsFilmOfElsewhere(what)) return _playing = Global.StartRoutine(DirectEvent(what, quest));
+        _missed.Add((what, quest));
+        return null;
+    }
+
+    /// <summary>Its cameras stand where its task leads. Anywhere else they would be in a wall, or below the ground.</summary>
+    private static bool IsFilmOfElsewhere(int eventID) =>
+        QuestEvent.Map_.GetValueOrDefault(eventID) is { QuestEventType: eQuestEventType.CutScene }
+        && Array.Find(QuestTask.Array_, task => task.PreEventID == eventID || task.PostEventID == eventID) is { } task
+        && task.TargetZoneID != Global.GameManager.IngameSetting.IngameID;
+
+    private void ShowMissed()
+    {
+        var films = _missed.FindAll(static film => !IsFilmOfElsewhere(film.Event));
+        if (films.Count == 0) return;
+        _missed.RemoveAll(films.Contains);
+        films.ForEach(_postEventList.Enqueue);
+        Global.StartRoutine(OnEvent([], []));
     }
 
     /// <summary>

@@ -18,6 +18,9 @@ public sealed partial class QXQuestManager : GlobalManager
     /// <summary>Played before a task begins.</summary>
     private readonly Queue<(int Event, int Quest)> _preEventList = new();
 
+    /// <summary>Films of a place that the player had left by then: he sees them when he comes back.</summary>
+    private readonly List<(int Event, int Quest)> _missed = [];
+
     /// <summary>What the player sees of them now.</summary>
     private Routine? _playing;
 
@@ -30,7 +33,11 @@ public sealed partial class QXQuestManager : GlobalManager
     /// <summary>The same, or it will be once the player has time for it.</summary>
     public bool IsTelling => IsShowing || _postEventList.Count > 0 || _preEventList.Count > 0;
 
-    public override void OnLevelStart() => Listen(true);
+    public override void OnLevelStart()
+    {
+        Listen(true);
+        ShowMissed();
+    }
 
     public override void OnLevelEnd() => Listen(false);
 
@@ -39,6 +46,7 @@ public sealed partial class QXQuestManager : GlobalManager
     {
         _postEventList.Clear();
         _preEventList.Clear();
+        _missed.Clear();
         _rewards.Clear();
     }
 
