@@ -8,6 +8,7 @@ public sealed class ThingInFieldTests() : ProgramHost("--level", "10", "--quest"
 {
     private const int Chest = 5102;
 
+    /// <summary>On a slow machine a click is over in the next frame.</summary>
     [Fact]
     public void Who_is_bent_over_a_thing_can_strike()
     {
@@ -20,7 +21,9 @@ public sealed class ThingInFieldTests() : ProgramHost("--level", "10", "--quest"
         Frames(20);
         Assert.True(Own.IsOnState(QXComponent.InteractState));
         Own.PlayerController!.OnPressAttackAButton();
-        Frames(30);
+        Frames(1);
+        Own.PlayerController.OnReleaseAttackAButton();
+        Frames(10);
         Assert.Equal((true, false), (Own.IsOnState(QXComponent.AttackState), Own.IsOnState(QXComponent.InteractState)));
     }
 

@@ -34,7 +34,6 @@ public partial class PlayerController
         if (isPressed) ClearReserveSkill();
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
         LeaveToPlayer();
-        OwnPlayer.Current?.StopInteraction();
         battle.PlayAttack();
     }
 
