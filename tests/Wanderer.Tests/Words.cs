@@ -11,6 +11,7 @@ internal static class Words
     [
         ("Chat", "People write as much as they like."),
         ("/Talk/", "The same, in a party's room."),
+        ("/QuestEntry/Task", "One line is enough for what is done; before, there were two."),
     ];
 
     public static IEnumerable<string> Ask() =>
