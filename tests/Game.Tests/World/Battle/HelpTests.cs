@@ -102,6 +102,26 @@ public sealed class HelpTests : PlayHost
         Assert.NotNull(CallOf(friend));
     }
 
+    [Fact]
+    public void Whoever_falls_again_is_seen_to_be_helped_for_as_long_as_the_first_time()
+    {
+        Begin(eWorldType.Dungeon, Dungeon);
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
+        var friend = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0)));
+        for (var fall = 1; fall <= 2; fall++)
+        {
+            friend.Battle.Die(-1);
+            Frames(200);
+            friend.Battle.SetReviveHelpGaugeReset(friend.NetworkSceneId, Player.NetworkSceneId, 0.5f);
+            Frames(10);
+            Assert.Equal((fall, eReviveState.eReviveWating), (fall, friend.Battle.CurrentReviveState));
+            Frames(40);
+            Assert.Equal((fall, eReviveState.eReviveComplete), (fall, friend.Battle.CurrentReviveState));
+            friend.Battle.Revive();
+            friend.Battle.HealthPoint = 50;
+        }
+    }
+
     private static UIReviveWidget Widget => Global.UIManager.FindChildHUD<UIReviveWidget>(eHUDName.Revive)!;
 
     /// <summary>The own character falls, and the friend fights on.</summary>

@@ -42,6 +42,7 @@ public partial class DeathProcess : QXComponent
         owner.Battle.FinalizeBodyColliders();
         owner.ShowDisplayName(false);
         owner.Battle.CurrentReviveState = eReviveState.eNone;
+        fReviveHelpCount = 0;
         if (isPlayer && Global.IsInGame) owner.Battle.SetReviveInfo(attackerNetworkSceneId);
         if (IsOwnPlayer) Global.AutoMoveManager.StopAutoMove();
     }
