@@ -99,7 +99,11 @@ public sealed class PortalPopupTests : MapHost
         Hand.Press(Key.Return);
         Assert.Single(_heard);
         Click(prices, "BtnScroll");
+        FramesUntil(() => !prices);
+        Frames(2);
+        Assert.True(Global.UIManager.IsNetworkCommunicationProgress(), "A step would break off the way that is paid.");
         FramesUntil(() => _heard.Count == 2);
+        Assert.False(Global.UIManager.IsNetworkCommunicationProgress());
         Assert.Equal([false, true], _heard);
         Assert.Equal([UpperTown, UpperTown], _ferry.Asked);
     }

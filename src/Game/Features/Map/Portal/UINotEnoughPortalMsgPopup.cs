@@ -90,6 +90,7 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
         var isPaid = await request();
         _time.IsAsking = false;
         if (!isPaid) return;
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         _time.End();
         OnClose(false);
         if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_zoneID);
