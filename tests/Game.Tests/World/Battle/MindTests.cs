@@ -8,7 +8,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>Whom the character aims at, and how it fights by itself.</summary>
 public sealed class MindTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001, Wickling = 2003, FirstSkill = 301, Lamp = 100, Crate = 5331, ShellsOfCrabs = 205;
+    private const int SaltFlats = 1101, TideCrab = 2001, Wickling = 2003, FirstSkill = 301, EndlessArrows = 201, Lamp = 100, Crate = 5331, ShellsOfCrabs = 205;
 
     /// <summary>Compiled before the host begins, since there can be only one.</summary>
     private readonly string _cutScenes = CompiledContent.Folder;
@@ -105,6 +105,30 @@ public sealed class MindTests : PlayHost
         Play(eAutoModeType.None);
         Frames(120);
         Assert.False(Player.Battle.skillLock || Player.Battle.IsSkillMotionState || Player.Movement.LockMovement);
+    }
+
+    /// <summary>Her arrows are spent, or there is nobody left to shoot at.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_channel_it_is_the_next_skills_turn(bool isBrokenOff)
+    {
+        Enter(eCharacterClassType.Quenlor);
+        var crab = Crab(0, 6);
+        _channel.Reached = EndlessArrows;
+        Player.Battle.autoSkillList.AddRange(Enumerable.Range(EndlessArrows, 4));
+        Play(eAutoModeType.AutoSkill);
+        FramesUntil(() => Player.Battle.IsChanneling);
+        if (isBrokenOff)
+        {
+            Frames(120);
+            crab.Battle.IsTargetPossible = false;
+            Frames(60);
+            Crab(0, 6);
+        }
+        FramesUntil(() => _channel.Blows.Exists(static blow => blow is > EndlessArrows and < EndlessArrows + 4));
+        Assert.Equal(EndlessArrows + 1, _channel.Blows[^1]);
+        Assert.Equal(["channel", "end", "press"], _channel.Asked);
     }
 
     [Fact]

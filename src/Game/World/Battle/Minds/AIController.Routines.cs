@@ -197,6 +197,8 @@ public sealed partial class AIController
             battle.StartAttackDirecting(owner.GetAttackDirection(), 0);
             var hold = GetSkillTime(skill);
             for (var elapsed = 0f; !IsPause && owner && battle.IsEnableSkill() && MustHold(skill, elapsed, hold); elapsed += Clock.Delta) yield return null;
+            // A channel whose last charge is spent is ending by itself.
+            while (battle.skillVerifying) yield return null;
             var ended = battle.EndSkill(skill, false);
             while (!ended.IsCompleted) yield return null;
             // No motion that would pass the turn on follows.

@@ -36,6 +36,8 @@ public sealed partial class SkillState : SlidingMotionState
         if (_ownerCharacter == null) return;
         _prevPlaybackTime = PlaybackTime(state);
         Activate(_prevPlaybackTime);
+        if (_ownerCharacter.FindQXComponent<SkillProcess>() is not { HasMoved: false } cast) return;
+        cast.HasMoved = true;
         _ownerCharacter.Battle.SkillStateEnter();
         if (_ownerCharacter.IsMyPlayerCommander() && _ownerCharacter.Battle.currentSkill is { Info._tblSkill.IndicatorType: eIndicatorType.Normal } skill)
             _ownerCharacter.PlayIndicator(skill, useDelay: true, useOverlap: true);

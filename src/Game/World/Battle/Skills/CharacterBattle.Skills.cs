@@ -68,7 +68,7 @@ public partial class CharacterBattle
 
     public void ClearCurrentUsingSkills() => _currentUsingSkills.Clear();
 
-    /// <summary>A skill's motion begins; only the animator calls this.</summary>
+    /// <summary>A skill begins to be seen: its first motion does. Only the animator calls this.</summary>
     public void SkillStateEnter()
     {
         ReachOut(currentSkill?.Attack);

@@ -10,6 +10,9 @@ public sealed partial class SkillProcess : QXComponent
     /// <summary>The motion has come to the skill's first blow.</summary>
     public bool HasStruck { get; set; }
 
+    /// <summary>The first motion has begun. A channel plays a second one.</summary>
+    public bool HasMoved { get; set; }
+
     public override int StateID => SkillState;
 
     public override int PriorityID => 6;
@@ -60,7 +63,7 @@ public sealed partial class SkillProcess : QXComponent
     public override void OnEnterProcess()
     {
         _motion.Begin();
-        HasStruck = false;
+        HasStruck = HasMoved = false;
         Movement!.LockMovement = true;
         if (Stat!.HasAuthority && !IsOnState(DodgeState)) Battle!.AimIfNear(Battle.currentSkill?.Attack);
         Battle!.ShowSkillStateMessageText(Battle.currentSkill);
