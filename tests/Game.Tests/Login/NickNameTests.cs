@@ -1,4 +1,5 @@
 using Engine.UI;
+using Game.Tests.Ui;
 
 namespace Game.Tests.Login;
 
@@ -20,6 +21,26 @@ public class NickNameTests : ScreenHost
         if (refusal is null) Assert.Null(message);
         else Assert.Contains(refusal, TextOf(message!, "Box/Content/Text"));
         Assert.True(popup.Owner.Active && input.Text == name);
+    }
+
+    /// <summary>The press that leaves the field ends the writing before it does what it is meant for.</summary>
+    [Theory]
+    [InlineData("Box/Content/Line/BtnDice", false, false)]
+    [InlineData("Box/Foot/BtnLeft", false, false)]
+    [InlineData("Box/TitleBar/Title", true, false)]
+    [InlineData("Box/Foot/BtnRight", true, true)]
+    public void A_name_is_refused_only_while_it_stands_there(string pressed, bool isRefused, bool writesOn)
+    {
+        var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
+        var input = popup.Transform.Find("Box/Content/Line/Name")!.Owner.GetComponent<InputField>()!;
+        Frames(2);
+        input.Text = "Sir Tom";
+        Assert.True(input.IsEditing);
+        Hand.Click(Hand.MiddleOf(popup, pressed));
+        Assert.Equal(isRefused ? 1 : 0, Scenes.FindComponents<UIMsgPopupSimple>().Count);
+        if (!isRefused) return;
+        Click(Scenes.FindComponents<UIMsgPopupSimple>()[0], "Box/Foot/BtnLeft");
+        Assert.Equal(writesOn, input.IsEditing);
     }
 
     [Fact]

@@ -210,6 +210,23 @@ public sealed class GuildPageTests : UiHost
         Assert.Equal("No longer", TextOf(Scenes.FindComponents<UIMsgPopupSimple>().Single(), "Box/Content/Text"));
     }
 
+    [Fact]
+    public void The_name_of_a_new_guild_is_refused_once()
+    {
+        TextExtension.AddMessage(7, "Not allowed", "test");
+        Rows.Set<MessagePopup>("PopUpID=5400100 PopUpType=Type_4 ContentMsgID=7");
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!;
+        page.OnOpen_GuildCreate(true, 0);
+        Frames(2);
+        var form = page.GetComponentInChildren<UIGuildPage_Create>()!;
+        var name = form.Transform.Find("Form/Who/Texts/Name")!.Owner.GetComponent<InputField>()!;
+        name.Activate();
+        name.Text = "Lamp Men";
+        Hand.Click(Hand.MiddleOf(form, "Form/Foot/BtnFound"));
+        Assert.Single(Scenes.FindComponents<UIMsgPopupSimple>());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

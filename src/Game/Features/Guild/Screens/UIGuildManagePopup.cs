@@ -32,7 +32,7 @@ public sealed partial class UIGuildManagePopup : UIPopup
         _saveBtn.OnClick.Set(OnClick_Save);
         _cancelBtn.OnClick.Set(OnBackButton);
         _quitBtn.OnClick.Set(OnQuitButton);
-        _publicnoticeText.OnEndEdit.Set(text => GuildFacts.CheckNotice(text));
+        _publicnoticeText.CheckWhenWritten(text => GuildFacts.CheckNotice(text));
     }
 
     public void OnClick_ChangeEmblem()

@@ -35,8 +35,8 @@ public sealed partial class UIGuildPage_Create : UIComponent
             _joinTypeOpen.SetForced(true);
         }
         _guildname_message.Text = TextExtension.GetMessageText(NameHint, eConstValue.GUILD_NAME_MAX_LENGTH.GetConstValue());
-        _guildName.OnEndEdit.Set(text => CheckGuildName(false, text));
-        _guildNotice.OnEndEdit.Set(text => GuildFacts.CheckNotice(text));
+        _guildName.CheckWhenWritten(text => CheckGuildName(false, text));
+        _guildNotice.CheckWhenWritten(text => GuildFacts.CheckNotice(text));
     }
 
     public void SetCreatCostValue()

@@ -38,7 +38,7 @@ public sealed partial class UIGuildPage_Member
         _guildInfo_notice_btn.Offer(isMaster, OnClick_NoticeModify);
         _guildInfo_manage_btn.Offer(isMaster, OnClick_GuildManage);
         _guildInfo_quit_btn.Offer(!isMaster, GuildLeaving.Ask);
-        _guildInfo_notice_input.OnEndEdit.Set(text => GuildFacts.CheckNotice(text));
+        _guildInfo_notice_input.CheckWhenWritten(text => GuildFacts.CheckNotice(text));
     }
 
     /// <summary>Begins to write the notice, or keeps what was written.</summary>

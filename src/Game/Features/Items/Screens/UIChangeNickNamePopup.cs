@@ -40,7 +40,7 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
         _ninckNamePopup_ChangeNickNameOkBtn.OnClick.Set(OnClick_ChangeNickNameOk);
         _ninckNamePopup_ChangeNickNameCancelBtn.OnClick.Set(OnClick_ChangeNickNameCancel);
         if (_ninckNamePopup_NickNameInput == null) return;
-        _ninckNamePopup_NickNameInput.OnEndEdit.Set(NickNameRules.CheckWords);
+        _ninckNamePopup_NickNameInput.CheckWhenWritten(NickNameRules.CheckWords);
         _ninckNamePopup_NickNameInput.OnSubmit.Set(_ => OnClick_ChangeNickNameOk());
         _ninckNamePopup_NickNameInput.Activate();
     }

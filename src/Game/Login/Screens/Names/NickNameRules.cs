@@ -13,22 +13,17 @@ internal static class NickNameRules
     {
         name = input.Live()?.Text.Trim() ?? "";
         var refusal = name.Length == 0 ? Nothing : name.Length > Longest ? TooLong : HasBadWords(name) ? NotAllowed : 0;
-        if (refusal != 0) Tell(refusal, input.Live());
+        // After it the player may write on.
+        if (refusal != 0) Global.UIManager.OpenMsgPopup(refusal, () => input.Live()?.Activate());
         return refusal == 0;
     }
 
     /// <summary>Checks the words as soon as the player has finished writing.</summary>
     public static void CheckWords(string text)
     {
-        if (text.Trim() is { Length: > 0 } name && HasBadWords(name)) Tell(NotAllowed);
+        if (text.Trim() is { Length: > 0 } name && HasBadWords(name)) Global.UIManager.OpenMsgPopup(NotAllowed);
     }
 
     private static bool HasBadWords(string name) =>
         BannedWordsUtil.IsMatchBann(name) || BannedWordsUtil.IsMatchPermit(BannedWordsUtil.PermitType._NAME, name);
-
-    /// <summary>One message is enough when a button ends the writing. After it the player may write on.</summary>
-    private static void Tell(int message, InputField? input = null)
-    {
-        if (!Global.UIManager.HasMsgPopup) Global.UIManager.OpenMsgPopup(message, () => input.Live()?.Activate());
-    }
 }

@@ -78,7 +78,7 @@ public sealed partial class UICreateNickNamePopup : UIPopup
             if (_usableNickNameToggles[i].Live() is { } toggle) toggle.OnValueChanged.Set(isOn => _OnClickUsableNickNameToggle(isOn, index));
         }
         if (_ninckNamePopup_NickNameInput == null) return;
-        _ninckNamePopup_NickNameInput.OnEndEdit.Set(NickNameRules.CheckWords);
+        _ninckNamePopup_NickNameInput.CheckWhenWritten(NickNameRules.CheckWords);
         _ninckNamePopup_NickNameInput.OnSubmit.Set(_ => OnClick_CreateNickName());
         _ninckNamePopup_NickNameInput.Activate();
     }
