@@ -43,6 +43,32 @@ public sealed class FollowCameraTests : PlayHost
         Assert.Equal(chosen.Pitch, Pitch, 0.01f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_fallen_and_is_up_again_sees_as_he_chose_also_in_the_next_place(bool watchesFriend)
+    {
+        End();
+        Begin(eWorldType.Dungeon, 1);
+        Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0))).Battle.HealthPoint = 50;
+        Turn(2, 0, -7);
+        var chosen = (Distance, Pitch);
+        var game = Level.GetGameMgr<BattleGameManager>()!;
+        Player.Battle.Die(-1);
+        Frames(30);
+        Assert.Equal(watchesFriend, game.SetViewMode(watchesFriend));
+        Frames(30);
+        game.OnNetPlayerRevive(Player.NetworkSceneId, CharacterState.Idle, 60, false, default, 0);
+        for (var place = 0; place < 2; place++)
+        {
+            Frames(90);
+            Assert.Equal(chosen.Distance, Distance, 0.05f);
+            Assert.Equal(chosen.Pitch, Pitch, 0.05f);
+            End();
+            Begin(eWorldType.Dungeon, 1);
+        }
+    }
+
     [Fact]
     public void It_looks_at_the_chest_of_every_body()
     {

@@ -53,14 +53,14 @@ public partial class BattleGameManager
     /// <summary>Has the camera look at somebody, while the player only watches.</summary>
     public virtual void CameraTarget(Commander target)
     {
-        if (ViewMode) FollowCamera?.SetTargetTransform(target.Transform, true);
+        if (ViewMode) LookFromBehind(target);
     }
 
     /// <summary>The camera goes back to who plays.</summary>
     public virtual void ResetCameraTarget(Commander character)
     {
         viewModeTarget = null;
-        FollowCamera?.SetTargetTransform(character.Transform, true);
+        LookFromBehind(character);
     }
 
     public bool IsAlivePlayerCharacter() => LocalPlayer is { Battle.IsDeathState: false };
@@ -71,6 +71,13 @@ public partial class BattleGameManager
     private static List<Commander> OwnSide => Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Our) ?? [];
 
     private static bool Stands(Commander character) => !character.Battle.IsDeathState || character.Battle.CurrentReviveState == eReviveState.eReviveComplete;
+
+    /// <summary>From as far and as steeply as the player has chosen.</summary>
+    private void LookFromBehind(Commander character)
+    {
+        FollowCamera?.SetTargetTransform(character.Transform, false);
+        FollowCamera?.ResetLookAt();
+    }
 
     private void UpdateViewMode()
     {
