@@ -53,7 +53,10 @@ public partial class BattleGameManager
     /// <summary>Has the camera look at somebody, while the player only watches.</summary>
     public virtual void CameraTarget(Commander target)
     {
-        if (ViewMode) LookFromBehind(target);
+        if (!ViewMode) return;
+        // Whoever lies there can be looked at, but not watched.
+        if (!target.Battle.IsDeathState) SetViewModeTarget(target);
+        LookFromBehind(target);
     }
 
     /// <summary>The camera goes back to who plays.</summary>

@@ -74,6 +74,25 @@ public sealed class HelpTests : PlayHost
         Assert.False(Shows("Begin anew"), "He cannot watch any more.");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_watches_stays_with_the_companion_whom_he_chose_until_that_one_falls(bool chosenFalls)
+    {
+        var first = FallBesideFriend(isBot: false);
+        Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Varnoth, new Vector3(4, 0, 0))).Battle.HealthPoint = 50;
+        var chosen = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Nimsa, new Vector3(-8, 0, 0)));
+        chosen.Battle.HealthPoint = 50;
+        var game = Level.GetGameMgr<BattleGameManager>()!;
+        game.SetViewMode(true);
+        Frames(2);
+        game.CameraTarget(chosen);
+        var (fallen, seen) = chosenFalls ? (chosen, first) : (first, chosen);
+        fallen.Battle.Die(-1);
+        Frames(2);
+        Assert.Equal(seen.GetPosition().X, Follower.GetTargetAnchorRootPosition().X, 1f);
+    }
+
     [Fact]
     public void Nobody_is_asked_to_help_a_stranger()
     {
