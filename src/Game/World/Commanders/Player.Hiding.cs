@@ -5,6 +5,13 @@ namespace Game;
 // What of a player is shown: all, some of it by the options, or nothing by command.
 public partial class Player
 {
+    /// <summary>Also in the guardian's body.</summary>
+    public override void VisibleSkin(bool enable)
+    {
+        base.VisibleSkin(enable);
+        TransformActor.Live()?.VisibleSkin(enable);
+    }
+
     public void SetForceHide(bool enable)
     {
         _forceHide = enable;

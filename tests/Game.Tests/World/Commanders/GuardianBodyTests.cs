@@ -42,6 +42,21 @@ public sealed class GuardianBodyTests : CharacterHost
         Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
     }
 
+    [Fact]
+    public void Who_is_carried_on_in_the_other_body_is_gone_until_he_arrives()
+    {
+        var own = new Meadow(eWorldType.HuntingField).EnterOwn();
+        Frames(10);
+        var now = NetworkDevice.Now;
+        own.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(20);
+        Global.StartRoutine(ArrivalScene.Play(own));
+        Frames(20);
+        Assert.Equal((true, false), (own.GetTransformState(), own.GetActorObject()!.IsVisible));
+        Frames(60);
+        Assert.Equal((true, true), (own.GetTransformState(), own.GetActorObject()!.IsVisible));
+    }
+
     [Theory]
     [InlineData(2.5, true)]
     [InlineData(1.5, false)]
