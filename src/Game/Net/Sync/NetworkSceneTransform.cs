@@ -18,6 +18,9 @@ public partial class NetworkSceneTransform
     private readonly NetworkAirborneInterpolate airborneData = new();
     private NetworkSceneObject? _networkSceneObject;
 
+    /// <summary>Nothing is told of the dead, so whoever rises tells where he is.</summary>
+    private bool _wasDead;
+
     public bool IsNeedToSendTransform { get; set; }
 
     public Commander? commander { get; private set; }
@@ -44,8 +47,9 @@ public partial class NetworkSceneTransform
     public void Update()
     {
         if (!Global.IsInGame || !_networkSceneObject) return;
-        if (HasAuthority && IsNeedToSendTransform) SendTransform(false);
+        if (HasAuthority && IsNeedToSendTransform) SendTransform(_wasDead);
         else InterpolateTransform();
+        _wasDead = commander!.Battle.IsDeathState;
     }
 
     /// <summary>Puts the character somewhere at once, and lets all movement count from there.</summary>

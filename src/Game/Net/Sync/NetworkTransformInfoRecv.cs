@@ -53,7 +53,12 @@ public class NetworkTransformInfoRecv : NetworkInterpolate
 
     public override void Interpolate(bool IsDead)
     {
-        if (IsDead) return;
+        if (IsDead)
+        {
+            // Whoever fell while he ran does not run on when he rises.
+            speed = Vector3.Zero;
+            return;
+        }
         var way = speed * Clock.Delta;
         netPosition += way;
         position = Vector3.Lerp(position + way, netPosition, speed == Vector3.Zero ? 1 - MathF.Exp(-Settling * Clock.Delta) : Closing);

@@ -8,6 +8,7 @@ namespace Game.Tests.World.Battle;
 public sealed class DeathTests : CharacterHost
 {
     private const int TideCrab = 2001, Stroke = 1;
+    private const float RunningSpeed = 5;
 
     private readonly Meadow _meadow;
     private readonly Player _own;
@@ -72,6 +73,46 @@ public sealed class DeathTests : CharacterHost
         Assert.Equal(CharacterAnimatorHash.StandDeath, _own.Anim!.BaseAnimator!.CurrentState().NameHash);
     }
 
+    /// <summary>Nothing is told of the dead, also not that they stopped.</summary>
+    [Fact]
+    public void Who_fell_while_he_ran_and_rises_on_the_spot_tells_that_he_stands_there()
+    {
+        var told = default(TransformInfo);
+        Go(30, RunningSpeed);
+        Fall(_own);
+        Assert.Equal(RunningSpeed, told.moveSpeed.Length(), 0.1f);
+        Go(30, 0);
+        Rise(_own);
+        Go(5, 0);
+        Assert.Equal(Vector3.Zero, told.moveSpeed);
+        Assert.Equal(_own.Transform.Position.X, told.position.X, 0.01f);
+
+        void Go(int frames, float speed)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                _own.Transform.Position += Vector3.UnitX * speed * Clock.Delta;
+                Frames(1);
+                if (!_own.Battle.IsDeathState && _own.NetworkSceneObject!.NetworkSceneTransform.ForSendServer(out var sample)) told = sample;
+            }
+        }
+    }
+
+    [Fact]
+    public void A_companion_who_fell_while_he_ran_does_not_run_on_when_he_rises()
+    {
+        var friend = _meadow.Enter<Player>(_meadow.PlayerOf(eCharacterClassType.Kesso, Vector3.UnitZ));
+        NetworkSceneTransform.HandleTransform(friend.NetworkSceneId, new TransformInfo(friend.NetworkSceneId, Vector3.UnitZ, Vector3.UnitX * RunningSpeed, 0));
+        Frames(30);
+        Fall(friend);
+        Frames(30);
+        var place = friend.Transform.Position;
+        Assert.True(place.X > 1);
+        Rise(friend);
+        Frames(30);
+        Assert.Equal(place.X, friend.Transform.Position.X, 0.1f);
+    }
+
     /// <summary>Nobody who lives is asked to pay for it, and nobody's input stays away.</summary>
     [Theory]
     [InlineData(true)]
@@ -80,7 +121,7 @@ public sealed class DeathTests : CharacterHost
     {
         Fall(_own);
         Frames(10);
-        if (isRevived) Game.OnNetPlayerRevive(_own.NetworkSceneId, CharacterState.Idle, 60, false, default, 0);
+        if (isRevived) Rise(_own);
         else Global.ObjectManager.AllDestroy();
         Frames(3);
         Assert.False(Global.UIManager.IsNetworkCommunicationProgress());
@@ -109,4 +150,7 @@ public sealed class DeathTests : CharacterHost
         victim.NetworkSceneId, _own.NetworkSceneId, eAttackDamageType.AttackInfo, damage, false, 0, Stroke, 0, left, 0, new KnockBackData());
 
     private void Fall(Commander victim) => Game.OnNetCharacterDeath(victim.NetworkSceneId, _own.NetworkSceneId);
+
+    /// <summary>On the spot.</summary>
+    private void Rise(Player fallen) => Game.OnNetPlayerRevive(fallen.NetworkSceneId, CharacterState.Idle, 60, false, default, 0);
 }
