@@ -27,6 +27,12 @@ internal static class Hand
         Host.Current.Tick();
     }
 
+    public static void TurnWheel(float notches)
+    {
+        Window.Wheel = notches;
+        Host.Current.Tick();
+    }
+
     public static void Press(Key key)
     {
         Window.Press(key);

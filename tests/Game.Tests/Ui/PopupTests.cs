@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using OutGame;
 
@@ -88,6 +89,23 @@ public class PopupTests : UiHost
     [Fact]
     public void A_tooltip_has_the_room_towards_the_farther_edge() =>
         Assert.Equal(876, UITooltipWidget.RoomBeside(300, 1000, 1280, 20), 0.01f);
+
+    /// <summary>It would stand beside something else then.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_explained_goes_when_the_wheel_moves_a_list(bool isOverList)
+    {
+        var rewards = Manager.OpenUI<UICommonRewardPopup>(false)!;
+        rewards.InitConvertItem(new t_local_item(1), 1);
+        Frames(2);
+        Hand.Point(isOverList ? Hand.MiddleOf(rewards, "Band/List") : Vector2.One);
+        Manager.OpenBaseTooltip(default, "", "Text");
+        Frames(2);
+        Assert.NotNull(Manager.GetUI<UITooltipWidget>());
+        Hand.TurnWheel(-1);
+        Assert.Equal(isOverList, Manager.GetUI<UITooltipWidget>() == null);
+    }
 
     [Fact]
     public void The_loading_screen_stays_when_it_is_asked_for_while_it_goes()

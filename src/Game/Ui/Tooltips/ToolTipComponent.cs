@@ -40,7 +40,7 @@ public sealed partial class ToolTipComponent : UIComponent
     protected override void OnFrame()
     {
         // The touch that asked for the box does not close it.
-        if (touchToClose && Clock.FrameNumber > _placedIn && WasReleased) HideToolTip();
+        if (touchToClose && Clock.FrameNumber > _placedIn && (WasReleased || WheelMovesList)) HideToolTip();
     }
 
     private static bool WasReleased
@@ -52,6 +52,9 @@ public sealed partial class ToolTipComponent : UIComponent
             return Input.WentUp(MouseButton.Left);
         }
     }
+
+    /// <summary>What the box stands beside may move away.</summary>
+    private static bool WheelMovesList => Input.Wheel != 0 && Host.Current.Pointer.Hovered?.GetComponentInParent<ScrollView>() != null;
 
     private void Place(Vector3 position, Action? action, float autoCloseTime)
     {
