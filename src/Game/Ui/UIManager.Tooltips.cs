@@ -58,6 +58,13 @@ public sealed partial class UIManager
 
     public void CloseItemToolTip() => GetUI<UIItemToolTipWidget>()?.OnClose(false);
 
+    /// <summary>A click ends what is explained. So does a key that goes on from there.</summary>
+    public void CloseTooltips()
+    {
+        CloseBaseToolTip();
+        CloseItemToolTip();
+    }
+
     /// <summary>Hides the tutorial that leads by the hand while something covers the screen.</summary>
     public void ForceHideEnforceTutorial()
     {

@@ -45,6 +45,20 @@ public class WindowKeyTests : UiHost
         Assert.True(window == null);
     }
 
+    /// <summary>As a click does.</summary>
+    [Theory]
+    [InlineData(nameof(UIQuestCompletePopup))]
+    [InlineData(nameof(UICommonRewardPopup))]
+    public void Return_goes_on_also_while_a_reward_is_explained(string name)
+    {
+        var window = Open(name);
+        Manager.OpenItemTooltip(default, eCostType.Gold);
+        Frames(2);
+        Hand.Press(Key.Return);
+        Frames(40);
+        Assert.Equal((true, true), (window == null, Manager.GetUI<UIItemToolTipWidget>() == null));
+    }
+
     [Fact]
     public void Tab_begins_to_write_where_a_window_has_a_field()
     {

@@ -105,8 +105,7 @@ public abstract partial class UIWidget : Component
     public virtual void ForceHide()
     {
         Owner.SetActive(false);
-        Global.UIManager.CloseBaseToolTip();
-        Global.UIManager.CloseItemToolTip();
+        Global.UIManager.CloseTooltips();
     }
 
     public virtual void RestoreFromForceHidden() => Owner.SetActive(true);

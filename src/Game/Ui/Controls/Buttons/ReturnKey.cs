@@ -46,13 +46,16 @@ public sealed partial class ReturnKey : Component
     private static void Click(Button button)
     {
         Global.UIManager.AnsweredTime = Clock.UnscaledTime;
+        Global.UIManager.CloseTooltips();
         if (button.GetComponent<UISound>() is { } sound) sound.PlaySound();
         button.OnClick.Invoke();
     }
 
     private void CloseWindow()
     {
-        if (GetComponentInParent<UIWidget>().Live() is not { } window || !Global.UIManager.IsInFront(window)) return;
+        if (GetComponentInParent<UIWidget>().Live() is not { } window) return;
+        Global.UIManager.CloseTooltips();
+        if (!Global.UIManager.IsInFront(window)) return;
         Global.UIManager.AnsweredTime = Clock.UnscaledTime;
         window.SetEventBackButton();
     }

@@ -75,6 +75,7 @@ public partial class UIShortcutWidget : UIHUD
     public void OnTap(int idx)
     {
         if (Entries.ElementAtOrDefault(idx) is not { Length: > 0 } entry) return;
+        Screens.CloseTooltips();
         Use(entry);
         Screens.CloseUI<UIQuickMenuPage>(false);
     }
@@ -144,8 +145,10 @@ public partial class UIShortcutWidget : UIHUD
     /// <summary>The key that opens a page closes it, too.</summary>
     private static void CloseByKey()
     {
-        if (Screens.GetCurScene() is { } page && s_keys.TryGetValue(page.GetType().Name, out var key) && Input.WentDown(key)
-            && !Input.Writing && !Screens.IsWindowOpen && !Screens.IsAsking && !Screens.IsNetworkCommunicationProgress()) Screens.OnBackButton();
+        if (Screens.GetCurScene() is not { } page || !s_keys.TryGetValue(page.GetType().Name, out var key) || !Input.WentDown(key)
+            || Input.Writing || Screens.IsAsking || Screens.IsNetworkCommunicationProgress()) return;
+        Screens.CloseTooltips();
+        if (!Screens.IsWindowOpen) Screens.OnBackButton();
     }
 
     private void ToggleMenu()
