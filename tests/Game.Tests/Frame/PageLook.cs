@@ -10,6 +10,7 @@ internal sealed partial class PageLook(UIScene? page)
     private static readonly (string Part, string Why)[] s_exceptions =
     [
         ("/Waits/Light/", "It pulses, and begins anew."),
+        ("/ForMain/Mark/", "So does the light around a costume."),
         ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
         ("/Foot/Good/", "The connection is told from time to time."),
         ("/Foot/Warning/", "So is a slow one."),

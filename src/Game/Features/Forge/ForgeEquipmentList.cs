@@ -19,6 +19,7 @@ public sealed partial class ForgeEquipmentList : UIComponent
 
     private UIPInvenItemSlot? _grid;
     private Func<t_equip_item, bool> _isUsable = static _ => true;
+    private ItemUid _marked;
 
     public IReadOnlyList<t_equip_item> Shown => _list._equipItemList;
 
@@ -67,12 +68,13 @@ public sealed partial class ForgeEquipmentList : UIComponent
 
     public void Refresh() => _list.RefreshList();
 
-    /// <summary>Marks the piece that all is about, and shows its kind; none takes the mark away.</summary>
+    /// <summary>Marks the piece that all is about, and shows its kind once: the player may look at others meanwhile. None takes the mark away.</summary>
     public void Mark(t_equip_item? piece)
     {
-        if (piece is not null) _list.SetCategory(piece.GetInventoryType());
-        if (_grid.Live() is not { } grid) return;
-        grid.SetMaindItemUID(piece?.item_uid ?? 0, null);
+        var before = _marked;
+        _marked = piece?.item_uid ?? 0;
+        if (piece is not null && _marked != before) _list.SetCategory(piece.GetInventoryType());
+        if (_grid.Live() is { } grid) grid.SetMaindItemUID(_marked, null);
     }
 
     private void Sort(bool highestFirst)

@@ -102,6 +102,22 @@ public sealed class WorkInterruptedTests : UiHost
         Assert.DoesNotContain("Won's reward", heard);
     }
 
+    [Fact]
+    public void Who_looks_at_other_pieces_while_one_lies_on_the_anvil_still_does_after_a_look_into_the_shop()
+    {
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        Frames(2);
+        anvil.SetMainItemSlot(Player.inventory[0]);
+        var armour = anvil.GetComponentInChildren<UIEquipmentItemList>()!.FindCategoryToggle(UIEquipmentItemList.Category.Armor)!;
+        armour.IsOn = true;
+        Frames(2);
+        Manager.OpenUIScene<UIShopScene>();
+        Frames(5);
+        Manager.CloseScene(false, false);
+        Frames(5);
+        Assert.True(armour.IsOn);
+    }
+
     /// <summary>What begins to sound with something and in the frames after it.</summary>
     private HashSet<string> Listen(int frames, Action action)
     {
