@@ -65,7 +65,14 @@ public abstract class GameHost : IDisposable
             Host.Tick();
             Thread.Sleep(1);
         }
-        Assert.True(condition(), "It did not happen in time.");
+        Assert.True(condition(), $"It did not happen in time. {Situation()}");
+    }
+
+    /// <summary>What a test that waited in vain would see.</summary>
+    private string Situation()
+    {
+        var windows = string.Join(", ", Scenes.FindComponents<UIWidget>().Select(static window => window.GetType().Name));
+        return $"Open: {windows}. Logged last: {string.Join("; ", Logged.TakeLast(3).Select(static entry => entry.Text))}";
     }
 
     protected internal void Await(Task task)

@@ -66,6 +66,18 @@ public sealed class LostServiceTests : RoadHost
         Assert.Contains("did not let you in", Assert.Single(Messages));
     }
 
+    /// <summary>A way begins a second after it was asked for.</summary>
+    [Fact]
+    public void Whoever_sets_out_as_the_connection_is_lost_can_read_it()
+    {
+        GoOnUntil(() => OfflineLogin.IsInTown);
+        Main.Instance.ExceptionTransitionScene(1001, true);
+        Level.Instance.BaseGameMgr!.OutgameTransition(keepAuto: false, eWorldType.Town, Global.GameManager.IngameSetting.IngameID);
+        Frames(2);
+        Assert.Contains("connection was lost", Assert.Single(Messages));
+        Assert.False(Global.UIManager.IsLoadingProgress());
+    }
+
     /// <summary>A slow machine may draw a picture before the loss is known.</summary>
     [Fact]
     public void What_is_asked_before_the_loss_is_known_has_nothing_to_add()

@@ -59,8 +59,9 @@ public partial class BaseGameManager
 
     private static void Join(eWorldType worldType, int zoneID, int gate, bool keepAuto)
     {
-        Main.Instance.RequestJoinWorld(worldType, zoneID, gate, gate);
+        // A way that fails at once takes the loading screen away again.
         Global.UIManager.OnLoadingProgress(true, worldType);
+        Main.Instance.RequestJoinWorld(worldType, zoneID, gate, gate);
         if (!keepAuto) Global.AutoMoveManager.StopAutoMove();
     }
 }
