@@ -31,21 +31,12 @@ public sealed class FieldWalk
         game.HoldUntil("space", () => game.Shows(Gained));
         game.Save("field-3-killed");
 
-        // Not every crab comes by itself, and none stands still until it is hit.
-        // One blow at a time, or it may lie before it has struck back. Potions drink themselves, until one of its blows comes before them.
-        game.WaitUntil(() => !game.Shows("Combo"));
-        game.WaitUntil(() =>
-        {
-            game.GoUpTo(Own, Crab);
-            game.Press("space");
-            game.Wait(seconds: 0.6);
-            return game.Shows("Combo");
-        });
+        // No crab waits to be struck, and many lie before they have struck back: the automatic fight goes on to the next one.
+        // Potions drink themselves, until a blow comes before them.
+        game.Press("z");
         game.WaitUntil(() =>
         {
             service.Ask("weaken/" + Own).Wait();
-            // That blow may have been its last: the next one must be hit, too.
-            if (!game.Shows("Combo")) game.Press("space");
             return game.Shows(Fallen);
         });
         game.WaitUntilItStands("BtnRevive");
