@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Engine.Tweens;
 using Engine.UI;
 
 namespace Game.Tests.Frame;
@@ -9,8 +10,6 @@ internal sealed partial class PageLook(UIScene? page)
     /// <summary>What may look otherwise, and why.</summary>
     private static readonly (string Part, string Why)[] s_exceptions =
     [
-        ("/Waits/Light/", "It pulses, and begins anew."),
-        ("/ForMain/Mark/", "So does the light around a costume."),
         ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
         ("/Foot/Good/", "The connection is told from time to time."),
         ("/Foot/Warning/", "So is a slow one."),
@@ -49,6 +48,8 @@ internal sealed partial class PageLook(UIScene? page)
 
     private static string Describe(Transform part)
     {
+        // What pulses begins anew.
+        if (part.GetComponent<Tweener>() is { Loop: not LoopStyle.Once }) return $"{part.GetComponent<Image>()?.Sprite?.Name} pulses";
         var look = $"x {part.LocalScale.X:0.0}";
         if (part.GetComponent<CanvasGroup>() is { } group) look += $", seen {group.Alpha:0.0}";
         if (part.GetComponent<Selectable>() is { } control) look += control.IsInteractable ? ", can be pressed" : ", cannot be pressed";
