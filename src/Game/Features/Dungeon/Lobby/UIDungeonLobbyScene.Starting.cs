@@ -16,6 +16,9 @@ public sealed partial class UIDungeonLobbyScene
     /// <summary>Why runs cannot repeat themselves now.</summary>
     [Authored] private TextGraphic _autoRepeatDisableMsg_Text = null!;
 
+    /// <summary>Until the party is out, or was refused, nobody can leave it or set out once more.</summary>
+    private bool IsSettingOut => !IsAllowBackButton;
+
     public override void OnGameStart()
     {
         base.OnGameStart();
@@ -55,7 +58,7 @@ public sealed partial class UIDungeonLobbyScene
         DungeonGameManager.LoadAutoRepeatOnOff();
         var isPossible = DungeonGameManager.IsAutoRepeatEnableStatus();
         if (!isPossible) DungeonGameManager.SetAutoRepeatOn(false, false);
-        _autoRepeatOnOff_Button.Interactable = isPossible;
+        _autoRepeatOnOff_Button.Interactable = isPossible && !IsSettingOut;
         _autoRepeatOnOff_Button.OnClick.Set(() => ShowRepeat(!DungeonGameManager.AutoRepeatOn, save: true));
         ShowRepeat(DungeonGameManager.AutoRepeatOn, save: false);
         _autoRepeatDisableMsg_Text.Show(!isPossible);

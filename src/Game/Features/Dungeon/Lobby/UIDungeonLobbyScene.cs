@@ -76,8 +76,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
 
     public void OnGotoTownPage()
     {
-        // The party is on its way.
-        if (!IsAllowBackButton) return;
+        if (IsSettingOut) return;
         if (Global.TutorialManager.IsPlaying()) GoHome();
         else Screens.OpenMsgPopup(LeaveQuestion, null, GoHome);
     }
@@ -109,7 +108,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
             _imgDungeon.ShowSprite(Screens.GetIconSprite(dungeon.BackgroundImagePaht, true));
         }
         _RefreshDungeonEntryWidget([]);
-        _btnStart.Interactable = _openInvite_Btn.Interactable = dungeon is not null;
+        _btnStart.Interactable = _openInvite_Btn.Interactable = dungeon is not null && !IsSettingOut;
         _panelDungeonInfoPanel.SetActive(_isAutoQuickMatch || dungeon is not null);
         _panelNoDungeonInfoPanel.SetActive(!_isAutoQuickMatch && dungeon is null);
         ShowLeaderButtons();
