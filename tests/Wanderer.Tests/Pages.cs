@@ -26,6 +26,8 @@ internal static class Pages
         var day = Global.TimeManager.todayDateTime;
         // Whoever was looked at stood among the others, and goes back; what is worked on gets done.
         var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
+        // A press beside an open list closes it, also the one that leads to the shop.
+        Scenes.FindComponent<TradeChoices>()?.Close();
         // A busy service may still owe the page an answer for which nobody waits.
         player.AskService("people/{0}");
         var before = player.Settle(page);
