@@ -16,6 +16,8 @@ internal static class Home
         for (var i = 0; i < MostTries; i++)
         {
             player.WaitForAnswers();
+            // A party sets out after four seconds of the clock. Frames run faster here, and all tries may be over by then.
+            player.FramesUntil(static () => Global.UIManager.GetCurScene().Live() is not UIBaseLobbyScene { IsAllowBackButton: false });
             if (Wanderer.IsOutside) player.ComeIn();
             if (IsThere && Walks(player) && Strikes(player) && OpensBag(player)) return [];
             way.Add(GoOn(player, tries));
