@@ -26,6 +26,8 @@ internal static class Pages
         var day = Global.TimeManager.todayDateTime;
         // Whoever was looked at stood among the others, and goes back; what is worked on gets done.
         var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
+        // The anvil takes over what its blows have made of a piece when their result closes, which hides it until then.
+        changes |= screens.GetUI<UIItemEnchantResultWidget>().Live() is not null;
         // A press beside an open list closes it, also the one that leads to the shop.
         Scenes.FindComponent<TradeChoices>()?.Close();
         // A busy service may still owe the page an answer for which nobody waits.
