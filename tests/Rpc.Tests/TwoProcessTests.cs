@@ -13,14 +13,14 @@ public class TwoProcessTests
 #else
         const int PerAwait = 0;
 #endif
-        const int InFlight = 200, Rounds = 40;
+        const int InFlight = 200, Rounds = 40, SmallestObject = 24;
         var before = GC.GetAllocatedBytesForCurrentThread();
         GC.KeepAlive(new EchoPrx.TwowayResponseObject_Repeat__());
         var response = GC.GetAllocatedBytesForCurrentThread() - before;
 
         // The first rounds fill the pools, and code that the runtime has not optimised yet boxes:
-        // on a busy machine both take their time. A call that always allocates more never gets below the limit.
-        var (least, limit) = (double.MaxValue, response * 1.1 + PerAwait);
+        // on a busy machine both take their time. A call that always allocates one more object never gets below the limit.
+        var (least, limit) = (double.MaxValue, response + PerAwait + SmallestObject * 0.9);
         for (var round = 0; round < 30 && least > limit; round++)
         {
             if (round > 0) await Task.Delay(100);
