@@ -23,7 +23,7 @@ internal static class Pages
         var screens = Global.UIManager;
         if (screens.GetCurScene().Live() is not UIScene page || page is UIIngameScene or UIShopScene || screens.HasMsgPopup || !Level.Instance.Live()) return [];
         var name = page.GetType().Name;
-        var day = Global.TimeManager.todayDateTime;
+        var (day, things) = (Global.TimeManager.todayDateTime, CountThings());
         // Whoever was looked at stood among the others, and goes back; what is worked on gets done.
         var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
         // The anvil takes over what its blows have made of a piece when their result closes, which hides it until then.
@@ -40,10 +40,13 @@ internal static class Pages
         if (page && screens.GetCurScene() != page) return [$"The shop does not lead back to {name}"];
         var after = player.Settle(page);
         // A walk that arrives, a fall or a film closes what is open, also while it settles.
-        if (!page || changes || Global.TimeManager.todayDateTime != day) return [];
+        // A character that fights by itself finds things.
+        if (!page || changes || Global.TimeManager.todayDateTime != day || CountThings() != things) return [];
         var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
         // A race has begun or ended meanwhile.
         if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/"))) return [];
         return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
     }
+
+    private static int CountThings() => DB.RecordHost.Player.inventory.Count + DB.RecordHost.Player.consume_inventory.Sum(static stack => (int)stack.count);
 }
