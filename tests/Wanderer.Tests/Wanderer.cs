@@ -15,6 +15,8 @@ internal sealed class Wanderer : ProgramHost
     private const string Name = "Hero%20a";
     private const int PressesOfStretch = 25;
 
+    private static readonly TimeSpan s_longestKeeping = TimeSpan.FromSeconds(10);
+
     private readonly Beginning _beginning;
     private readonly int _seed;
     private readonly Lot _lot;
@@ -163,7 +165,8 @@ internal sealed class Wanderer : ProgramHost
     public List<string> Settle(Func<List<string>> ask)
     {
         var wrong = ask();
-        for (var i = 0; i < 20 && wrong.Count > 0; i++)
+        // The service tells what it has kept, and a busy disk takes its time.
+        for (var watch = Stopwatch.StartNew(); wrong.Count > 0 && watch.Elapsed < s_longestKeeping;)
         {
             Frames(30);
             Thread.Sleep(20);

@@ -122,7 +122,8 @@ public abstract class ProgramHost : GameHost
         {
             Frames(25);
             Thread.Sleep(10);
-            FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress());
+            // Portraits are drawn one after the other.
+            FramesUntil(() => !Global.UIManager.IsNetworkCommunicationProgress() && page.Live()?.Owner.GetComponentsInChildren<Transform>().Exists(static part => part.Name == "Loading") != true);
             before = look;
             look = new PageLook(page.Live());
         }
