@@ -26,6 +26,8 @@ internal static class Signs
         foreach (var person in Scenes.FindComponents<NonPlayer>())
         {
             var shown = SignOf(plates, person);
+            // The guild's elites show in each frame whether they can be greeted.
+            if (shown == "Icon_EliteBuff") continue;
             person.UpdateAcceptedQuestList();
             if (SignOf(plates, person) is var due && due != shown) yield return $"Somebody has another sign than his quests say\n  {person.DisplayName}: {due}, not {shown}";
         }
