@@ -24,6 +24,9 @@ public sealed partial class Main
         else director.Time = Math.Max(director.Time, director.Duration - fadeOutTime);
     }
 
+    /// <summary>Nothing follows it.</summary>
+    internal void TakeCutSceneAway() => EngineObject.DestroyNow(_cutSceneDirector.Live()?.Transform.Root.Owner);
+
     /// <summary>Keeps the bodies of a cut scene from causing effects and sounds of the game.</summary>
     public static void DisableAnimationEvents(SceneObject cutScene)
     {

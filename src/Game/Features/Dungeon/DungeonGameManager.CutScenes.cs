@@ -32,7 +32,9 @@ public partial class DungeonGameManager
 
         void PlayOn()
         {
-            if (player) player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
+            // Whoever has left the world meanwhile does not walk on.
+            if (!player) return;
+            player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
             if (isHidePlayer && body) body.Owner.SetActive(true);
             walkOn();
         }

@@ -47,10 +47,10 @@ public sealed partial class BossEntrance : Component
 
     private IEnumerator Play(int monster, Vector3 position, Quaternion rotation)
     {
-        _page = Global.UIManager.GetHUD();
         Curtain.FadeOut(FadeTime);
         yield return CutSceneTimeline.WaitForSeconds(FadeTime);
         Global.UIManager.MoveTopUI();
+        _page = Global.UIManager.GetHUD();
         _page.Live()?.ForceHide();
         if (!Place(monster, position, rotation))
         {
@@ -149,11 +149,11 @@ public sealed partial class BossEntrance : Component
     {
         if (_body) Global.ObjectManager.Destroy(_body, true);
         if (_camera) DestroyNow(_camera.Owner);
-        (_body, _camera) = (null, null);
         CutSceneTimeline.ShowAllCommanders(true);
         if (!Global.Instance) return;
         if (Global.UIManager.GetCurScene() is UIBossAppear or UISkipScene) Global.UIManager.MoveTopUI();
         _page.Live()?.RestoreFromForceHidden();
+        (_body, _camera, _page) = (null, null, null);
     }
 
     private static IEnumerator WaitForBoss(int monster)

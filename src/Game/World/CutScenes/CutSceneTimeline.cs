@@ -16,6 +16,13 @@ public sealed partial class CutSceneTimeline : Component
     /// <summary>A film has the screen, whoever shows it.</summary>
     public static bool IsInFilm => Main.IsInCutScene || CurrentCutSceneBossMonsterId != 0;
 
+    /// <summary>Takes away any film, whoever shows it. Without its world it would go on over the next screen, and close that at its end.</summary>
+    internal static void EndFilm()
+    {
+        Main.Instance.Live()?.TakeCutSceneAway();
+        DestroyNow(Scenes.FindComponent<BossEntrance>().Live()?.Owner);
+    }
+
     /// <summary>Makes the cut scene of a path; none where there is none.</summary>
     public static CutSceneTimeline? GetCutSceneTimeline(string cutscenePath)
     {

@@ -38,13 +38,14 @@ public sealed partial class ObjectManager
         m_kRemoveList.RemoveAll(static removed => removed == null);
     }
 
-    /// <summary>Ends everything that lives in the world, also what still loads.</summary>
+    /// <summary>Ends everything that lives in the world, also what still loads, and the film that shows it.</summary>
     public void AllDestroy()
     {
         foreach (var removed in m_kContainer1.Values.ToArray())
             if (removed) End(removed);
         m_kContainer1.Clear();
         m_kRemoveList.Clear();
+        CutSceneTimeline.EndFilm();
     }
 
     /// <summary>Ends everything but a character and its body.</summary>

@@ -1,9 +1,12 @@
+using System.Numerics;
 using Channel;
 using Engine.UI;
 using Game.Tests.Frame;
+using Game.Tests.World.Towns;
 using MultiGame;
 using Service.Tests;
 using Shared;
+using TBL.PathInfoTable;
 
 namespace Game.Tests.Features.Party;
 
@@ -11,6 +14,9 @@ namespace Game.Tests.Features.Party;
 public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
 {
     private const int SaltFlats = 1101, Belfry = 201, GreatBell = 202, FullHour = 207;
+
+    /// <summary>The films of a quest, of a boss, and of a boss who has none of his own.</summary>
+    private const int ComeIn = 1004, Landlady = 2011, LastKiln = 2013;
 
     private static QXPartyManager Party => Global.PartyManager;
 
@@ -44,6 +50,31 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
         Assert.Equal(eSERVER_ERROR.SUCCESS, Await(friend.Party.RequestWaitingRoomGameStartAsync().AsTask()).ret__);
         FramesUntil(static () => Global.GameManager.IngameSetting.IngameID == Belfry && !Global.IsTransitionScene);
         AssertNothingWentWrong();
+    }
+
+    /// <summary>It would go on over the room and close it at its end, and no key would lead out of a world without his character.</summary>
+    [Theory]
+    [InlineData(ComeIn, 90)]
+    [InlineData(Landlady, 90)]
+    [InlineData(LastKiln, 12)]
+    [InlineData(LastKiln, 90)]
+    public void A_film_is_over_for_who_follows_a_friend_out_of_it(int film, int frames)
+    {
+        using var friend = ComeIntoTown();
+        Invite(friend).LeaveRunning();
+        Begin(film);
+        Frames(frames);
+        Assert.True(CutSceneTimeline.IsInFilm);
+        Press("BtnYes");
+        FramesUntil(Party.IsInParty);
+        // Longer than any film.
+        Frames(1200);
+        var room = Assert.IsType<UIDungeonLobbyScene>(Global.UIManager.GetCurScene());
+        Assert.Equal((false, false, 0f), (CutSceneTimeline.IsInFilm, Global.UIManager.hud!.IsSeen, FadeInOut.current.alpha));
+        room.OnGotoTownPage();
+        Press("BtnRight");
+        FramesUntil(static () => OwnPlayer.Current && OfflineLogin.IsInTown);
+        AssertPlays();
     }
 
     [Fact]
@@ -84,6 +115,14 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
         var friend = Await(TestClient.Play(Service, "b"));
         Await(friend.Enter(Await(friend.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, world, dungeon, 0).AsTask()).out_channel_prx));
         return friend;
+    }
+
+    private static void Begin(int film)
+    {
+        var row = CutScenePath.Map_[film];
+        if (!row.IsBoss) Main.Instance.PlayCutScene(row, false, null);
+        else if (row.GameCutScenePath.Length > 0) CutSceneTimeline.GetCutSceneTimeline(row.GameCutScenePath)!.StartCutScene(film, null);
+        else Global.StartRoutine(CutSceneTimeline.DefaultCutScene(film, Own.Transform.Position, Quaternion.Identity, null));
     }
 
     /// <summary>What the friend is told once the player has answered.</summary>
