@@ -77,6 +77,33 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
         AssertPlays();
     }
 
+    /// <summary>The film closes the screen, and his character leaves its world for the room all the same.</summary>
+    [Theory]
+    [InlineData(false, ComeIn)]
+    [InlineData(false, LastKiln)]
+    [InlineData(true, ComeIn)]
+    public void Who_opens_a_room_as_a_film_begins_finds_himself_there(bool isRaid, int film)
+    {
+        using var friend = ComeIntoTown();
+        Service.Hold();
+        if (isRaid)
+        {
+            var raids = Global.UIManager.OpenUIScene<UIRaidMatchModeScene>()!;
+            raids.SetDungeonInfo(GreatBell);
+            raids.OnTapParty();
+        }
+        else Global.UIManager.OpenUIScene<UIDungeonLobbyScene>()!.SetTab(0);
+        Begin(film);
+        Frames(5);
+        Assert.True(CutSceneTimeline.IsInFilm);
+        Service.GoOn();
+        FramesUntil(Party.IsInParty);
+        Frames(1200);
+        Assert.Equal(isRaid ? typeof(UIRaidLobbyScene) : typeof(UIDungeonLobbyScene), Global.UIManager.GetCurScene()?.GetType());
+        Assert.Equal((false, false, 0f), (CutSceneTimeline.IsInFilm, Global.UIManager.hud!.IsSeen, FadeInOut.current.alpha));
+        AssertNothingWentWrong();
+    }
+
     [Fact]
     public void Who_invites_a_newcomer_reads_who_is_not_ready_for_it()
     {

@@ -206,7 +206,12 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         _isAutoQuickMatch = isQuickMatch;
         var world = DungeonInfo.Map_.GetValueOrDefault(dungeonID) is { isDungeon: false } ? eWorldType.Raid : eWorldType.Dungeon;
-        if (await Party.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeonID, 0)) await FetchParty();
+        if (await Party.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeonID, 0))
+        {
+            // A film or a talk may have closed this screen meanwhile, and the character is in the room.
+            if (this) await FetchParty();
+            else Party.OpenLobby(world);
+        }
         else if (this)
         {
             // Whoever was refused stands where he stood.

@@ -175,6 +175,8 @@ public sealed partial class UIRaidMatchModeScene : UIScene
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (!await Global.PartyManager.RequestCreatePartyAsync(eWorldType.Raid, eWaitingRoomMode.Invite, raid.DungeonID, 0)) return;
         await Global.PartyManager.RequestChangeChannelAsync(raid.DungeonID, _selectDungeonLevel);
+        // A film or a talk may have closed this screen meanwhile, and the character is in the room.
         if (this) Screens.OpenUIScene<UIRaidLobbyScene>();
+        else Global.PartyManager.OpenLobby(eWorldType.Raid);
     }
 }
