@@ -28,6 +28,8 @@ internal static class Pages
         var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
         // The anvil takes over what its blows have made of a piece when their result closes, which hides it until then.
         changes |= screens.GetUI<UIItemEnchantResultWidget>().Live() is not null;
+        // A draw that another screen interrupts offers at once what it would have offered after its show.
+        changes |= page is UICostumeGachaResultPage && page.Transform.Find("Body/Content/Foot/Choice") is { Owner.Active: false };
         // A press beside an open list closes it, also the one that leads to the shop.
         Scenes.FindComponent<TradeChoices>()?.Close();
         // A busy service may still owe the page an answer for which nobody waits.
