@@ -17,6 +17,7 @@ internal sealed partial class PageLook(UIScene? page)
         ("/Talk/Line/", "Somebody has said something, or the chat has only just begun to listen."),
         ("/Banner/", "Comes from the web when it comes."),
         ("/Names/", "Those of the first in the rankings come with their figures."),
+        ("/Standing/", "Rank and season come with the channel's answer, which a busy machine keeps waiting."),
     ];
 
     private readonly Dictionary<string, string> _parts = page == null ? [] : Look(page.Transform, "").ToDictionary();
