@@ -34,5 +34,23 @@ public sealed class SettingOutTests() : ProgramHost("--level", "30")
         AssertNothingWentWrong();
     }
 
+    [Fact]
+    public void Who_opens_a_room_sees_no_dungeon_before_the_service_has_answered()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        Service.Hold();
+        Global.UIManager.OpenUIScene<UIDungeonLobbyScene>()!.SetTab(0);
+        Frames(10);
+        var isDungeonShown = (bool)FindButton("BtnDetails");
+        Service.GoOn();
+        Assert.False(isDungeonShown);
+        FramesUntil(static () => Global.UIManager.GetUI<UISelectDungeonPopup>());
+        Press("BtnGo");
+        FramesUntil(static () => CanBePressed("BtnDetails"));
+        AssertNothingWentWrong();
+    }
+
     private static bool CanBePressed(string button) => FindButton(button).Live() is { IsInteractable: true };
 }

@@ -166,6 +166,9 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         _btnChangeDungeon.OnClick.Set(static () => Screens.OpenUI<UISelectDungeonPopup>(false));
         _btnBtnDetailInfo.OnClick.Set(static () => Screens.OpenUI<UILobbyDetailPopup>(false));
         _openInvite_Btn.OnClick.Set(static () => Screens.OpenUI<UIPartyInvitePopup>(false)?.SelectTab(OpenInviteTab));
+        // Where the party goes is known once the service has answered.
+        _panelDungeonInfoPanel.SetActive(false);
+        _panelNoDungeonInfoPanel.SetActive(false);
         _panelSerachQuickMatching.SetActive(false);
         _panelStartGame.SetActive(false);
         _RefreshDungeonEntryWidget([]);
