@@ -24,8 +24,8 @@ internal static class Pages
         if (screens.GetCurScene().Live() is not UIScene page || page is UIIngameScene or UIShopScene || screens.HasMsgPopup || !Level.Instance.Live()) return [];
         var name = page.GetType().Name;
         var (day, things) = (Global.TimeManager.todayDateTime, CountThings());
-        // Whoever was looked at stood among the others, and goes back; what is worked on gets done.
-        var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
+        // What is worked on gets done.
+        var changes = Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
         // The anvil takes over what its blows have made of a piece when their result closes, which hides it until then.
         changes |= screens.GetUI<UIItemEnchantResultWidget>().Live() is not null;
         // A draw that another screen interrupts offers at once what it would have offered after its show.
@@ -35,6 +35,8 @@ internal static class Pages
         // A busy service may still owe the page an answer for which nobody waits.
         player.AskService("people/{0}");
         var before = player.Settle(page);
+        // Whoever is looked at by now stood among the others, and goes back.
+        changes |= screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null;
         // It may have closed by itself, as a result does.
         if (screens.GetCurScene() != page || !screens.OpenUIScene<UIShopScene>()) return [];
         player.Frames(40);
