@@ -7,6 +7,7 @@ using Game.Tests.World.Commanders;
 using MultiGame;
 using Protocol.Tests.Tables;
 using Shared;
+using TBL.PathInfoTable;
 using TBL.Tutorial;
 
 namespace Game.Tests.Features.Guide;
@@ -221,6 +222,23 @@ public sealed class LessonTests : MapHost
         Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
         Lessons.Initialize();
         Assert.True(Lessons.IsPlaying());
+    }
+
+    /// <summary>The film lets itself be skipped meanwhile, and takes the button along at its end.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lesson_that_begins_during_a_film_is_alone_after_it(bool isSkipped)
+    {
+        var film = Global.StartRoutine(Main.Instance._PlayCutScene(CutScenePath.Map_[1001], false, null))!;
+        Frames(10);
+        BeginAfter(401, quest: 102, task: 1);
+        var button = Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
+        if (isSkipped) button.Skip();
+        else Main.Instance.StopCutScene(0.1f);
+        FramesUntil(() => film.Done);
+        Frames(60);
+        Assert.Equal((true, null), (Lessons.IsPlaying(), Global.UIManager.GetCurScene()));
     }
 
     private void BeginAfter(int lesson, int quest, int task)

@@ -18,6 +18,8 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
         private UIWidget? mWidget;
         private bool _isShown;
 
+        private string PageName => UIName[(UIName.LastIndexOf('.') + 1)..];
+
         protected override void OnStarted(TimelineDirector director)
         {
             if (!Global.Instance) return;
@@ -28,7 +30,7 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
                 Global.UIManager.MoveTopUI();
             }
             if (UIName.Length == 0) return;
-            mWidget = Global.UIManager.OpenUIScene(UIName[(UIName.LastIndexOf('.') + 1)..]);
+            mWidget = Global.UIManager.OpenUIScene(PageName);
             if (mWidget is UISkipScene skip) skip.Init(Skip);
             else if (mWidget is UIBossAppear card) card.Init(Skip);
         }
@@ -57,8 +59,8 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
         {
             if (!_isShown || !Global.Instance) return;
             _isShown = false;
-            // Who skipped the cut scene has closed the page, and another one may stand in its place.
-            if (mWidget.Live() is { } page && ReferenceEquals(Global.UIManager.GetCurScene(), page)) Global.UIManager.CloseScene(false, false);
+            // Who skipped the cut scene has closed the page, and another one may stand in its place. A lesson that began meanwhile has opened it anew.
+            if (Global.UIManager.GetCurScene()?.GetType().Name == PageName) Global.UIManager.CloseScene(false, false);
             mWidget = null;
             if (!HideOtherUI) return;
             Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
