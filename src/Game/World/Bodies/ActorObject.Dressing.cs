@@ -10,6 +10,9 @@ public sealed partial class ActorObject
     private bool _setPartsCoroutine;
     private float _textureLODBias;
 
+    /// <summary>It has been whole since it came. Before, nobody sees it: its weapons would hang in the air without it.</summary>
+    private bool _wasDressed;
+
     /// <summary>True while it changes its clothes.</summary>
     public bool IsChangeSkin { get; private set; }
 
@@ -39,9 +42,7 @@ public sealed partial class ActorObject
         if (!success) Log.Error("skin loaded error or canceled");
         if (!this) return;
         partLoadedCount++;
-        // What a hidden body puts on is hidden too.
-        base.ObjectLoaded();
-        EnableDisplay(IsVisible);
+        CollectSkin();
         if (_partsModule && appearInfo is not null)
         {
             _partsModule.SetSkinColor(appearInfo._skinColor, 1);
@@ -57,10 +58,10 @@ public sealed partial class ActorObject
     public override void ObjectLoaded()
     {
         if (_isDestroyed) return;
-        base.ObjectLoaded();
+        _wasDressed = true;
+        CollectSkin();
         foreach (var renderer in _renderers) renderer.Owner.Layer = (int)_layer;
         SetLODBias(_textureLODBias);
-        EnableDisplay(IsVisible);
         EndChangeSkin();
         _animationModule.Live()?.ForceAnimatorUpdate();
         LodaedPartCallBack?.Invoke();
@@ -103,7 +104,7 @@ public sealed partial class ActorObject
     public void VisibleSkin(bool isVisible)
     {
         IsVisible = isVisible;
-        EnableDisplay(isVisible);
+        ShowSkin();
     }
 
     public void SetRendererLayer(int layer)
@@ -116,6 +117,17 @@ public sealed partial class ActorObject
     {
         _textureLODBias = bias;
         _partsModule.Live()?.SetLODBias(bias);
+    }
+
+    private void ShowSkin() => EnableDisplay(IsVisible && _wasDressed);
+
+    /// <summary>What a hidden body puts on is hidden too.</summary>
+    private void CollectSkin()
+    {
+        // A part that was put away meanwhile is not found, and is to be seen when it comes back.
+        EnableDisplay(IsVisible);
+        base.ObjectLoaded();
+        ShowSkin();
     }
 
     private void Dress()

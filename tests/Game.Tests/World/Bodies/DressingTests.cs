@@ -36,6 +36,27 @@ public class DressingTests : BodyHost
     }
 
     [Fact]
+    public void A_body_is_first_seen_with_everything_on_and_stays_seen_while_it_changes()
+    {
+        var body = Enter(Look(Wear(Sword, Shirt)), overFrames: true);
+        FramesUntil(() => Seen(body).Any());
+        var sword = body.GO.GetComponentInChildren<SkinnedMeshRenderer>()!;
+        Assert.Equal(("Sword", true, false), (sword.Mesh!.Name, body.IsChangeSkin, sword.Enabled));
+        // Whoever shows it now does not show a part of it.
+        body.VisibleSkin(true);
+        Assert.False(sword.Enabled);
+        sword.Owner.SetActive(false);
+        for (; body.IsChangeSkin; Frames(1)) Assert.DoesNotContain(body.GO.GetComponentsInChildren<SkinnedMeshRenderer>(), static part => part.Enabled);
+        sword.Owner.SetActive(true);
+        Assert.Equal(["Head", "Shirt", "Sword"], Seen(body));
+        Assert.All(body.GO.GetComponentsInChildren<Renderer>(), static part => Assert.True(part.Enabled));
+
+        body.UpdateEquipItemList(Wear(Coat));
+        for (; body.IsChangeSkin; Frames(1)) Assert.All(body.GO.GetComponentsInChildren<SkinnedMeshRenderer>(), static part => Assert.True(part.Enabled));
+        Assert.Equal(["Coat", "Head"], Seen(body));
+    }
+
+    [Fact]
     public void Costumes_are_worn_instead_of_what_they_cover_or_hang_where_they_belong()
     {
         var body = Enter(Look(Wear(Shirt), Cover(Gala, Lantern)));
