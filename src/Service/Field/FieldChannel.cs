@@ -94,7 +94,7 @@ internal sealed partial class FieldChannel
     /// <summary>Whether a battle has nobody left. Those who are sent there have a while to come.</summary>
     public bool IsOver(DateTime now) => Stage.Zone == null && Ground is not { GoesOn: true } && !HasMembers && !_expected.Exists(expected => expected.Until > now);
 
-    /// <summary>Who owns the channel: the first who came.</summary>
+    /// <summary>Who owns the channel: the first who came, or whom hired help follows.</summary>
     public NetworkSceneId Owner => _members.Count > 0 ? _members[0].SceneId : -1;
 
     /// <summary>A number that no object of the level has.</summary>
@@ -141,8 +141,10 @@ internal sealed partial class FieldChannel
     {
         _expected.RemoveAll(expected => expected.Session == member);
         if (!member.IsInvisible) Tell(client => client.OnJoin(member.NetPlayer()));
-        _members.Add(member);
-        if (_members.Count == 1) HandOver();
+        var owner = Owner;
+        // Whoever hired help leads it, also if his friends were there before him.
+        _members.Insert(_hirelings.Count > 0 && member.Player.Party is { IsLeader: true } ? 0 : _members.Count, member);
+        if (Owner != owner) HandOver();
         Match?.Enter(member);
         Ground?.Enter(member);
     }

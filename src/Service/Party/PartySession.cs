@@ -35,7 +35,7 @@ internal sealed partial class PartySession : ServerOverride_, ISession
     /// <summary>The client, once it listens.</summary>
     public ClientCallbackPrx? Client { get; private set; }
 
-    private bool IsLeader => Room.Leader == this;
+    public bool IsLeader => Room.Leader == this;
 
     public override void RegistClientCallbackAsync(ClientCallbackPrx room_client_callback, Delegate_RegistClientCallbackAsync__out__ return_action__, Current current__)
     {

@@ -84,6 +84,23 @@ public sealed class HiredHelpTests : IDisposable
         await Pass(service, () => countdown > 0);
     });
 
+    [Fact]
+    public void Hired_help_follows_whoever_hired_it_and_not_the_first_who_is_there() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
+        using var leader = await TestClient.Play(service, "a");
+        using var friend = await TestClient.Play(service, "b");
+        var ways = await Band.Begin(Belfry, 0, [Hask], leader, friend);
+        await friend.Enter(ways[friend]);
+        var (owner, driver) = (new NetworkSceneId(-1), new NetworkSceneId(-1));
+        friend.FieldPushes.OnChangeOwner_Callback__ += (id, _) => owner = id;
+        friend.FieldPushes.UpdateAuthority_Callback__ += (id, _, _) => driver = id;
+        Assert.Equal(friend.Me.networkSceneID, friend.Objects.OfType<NetMercenary>().Single().authority_network_scene_id);
+        await leader.Enter(ways[leader]);
+        Assert.Equal(leader.Me.networkSceneID, leader.Objects.OfType<NetMercenary>().Single().authority_network_scene_id);
+        await Until.True(() => owner == leader.Me.networkSceneID && driver == owner);
+    });
+
     private static async Task Pass(ServiceProcess service, Func<bool> until)
     {
         for (var turn = 0; !until(); turn++)
