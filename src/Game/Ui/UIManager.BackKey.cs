@@ -38,9 +38,10 @@ public sealed partial class UIManager
     {
         // Nothing is seen that it could close. Who has hidden the interface brings it back with this key.
         if (IsPowerSaving || uiCamera is { Enabled: false }) return;
-        if (_enforceTutorial)
+        // A film hides the lesson, and is what the key ends.
+        if (_enforceTutorial.Live() is { Owner.Active: true } lesson)
         {
-            _enforceTutorial.SetEventBackButton();
+            lesson.SetEventBackButton();
             return;
         }
         if (Question is { IsAllowBackButton: true } question)

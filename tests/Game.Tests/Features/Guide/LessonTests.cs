@@ -233,12 +233,13 @@ public sealed class LessonTests : MapHost
         var film = Global.StartRoutine(Main.Instance._PlayCutScene(CutScenePath.Map_[1001], false, null))!;
         Frames(10);
         BeginAfter(401, quest: 102, task: 1);
-        var button = Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
-        if (isSkipped) button.Skip();
+        Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
+        if (isSkipped) Hand.Press(Key.Escape);
         else Main.Instance.StopCutScene(0.1f);
-        FramesUntil(() => film.Done);
+        Frames(20);
+        Assert.True(film.Done);
         Frames(60);
-        Assert.Equal((true, null), (Lessons.IsPlaying(), Global.UIManager.GetCurScene()));
+        Assert.Equal((true, false, null), (Lessons.IsPlaying(), Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 
     private void BeginAfter(int lesson, int quest, int task)
