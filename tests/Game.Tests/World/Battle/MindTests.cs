@@ -50,6 +50,24 @@ public sealed class MindTests : PlayHost
         Assert.False(IsStriking || Player.Movement.LockMovement);
     }
 
+    [Fact]
+    public void It_leads_nobody_whom_another_client_drives_and_goes_on_once_he_is_handed_over()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        var crab = Crab(0, 9);
+        Play(eAutoModeType.ManualSkill);
+        Frames(15);
+        Player.Stat.HasAuthority = false;
+        Frames(30);
+        var place = Place;
+        Frames(60);
+        Assert.Equal(place, Place);
+        Assert.True(Reach(crab) > 3, $"The character went on to {Place}.");
+        Player.Stat.HasAuthority = true;
+        Frames(150);
+        Assert.True(Reach(crab) < 2, $"The character stays at {Place}.");
+    }
+
     /// <summary>What an errand is about waits until nobody guards it any more.</summary>
     [Fact]
     public void Guards_come_before_the_crate_that_they_guard()

@@ -14,7 +14,8 @@ public sealed partial class AIController
     private const float LongestRound = 5, ShortBreath = 0.5f, LongBreath = 1;
     private const float SecondsOfPoseChange = 0.3f;
 
-    private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
+    /// <summary>Whoever another client drives is led by the mind there.</summary>
+    private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Stat.HasAuthority && owner.Battle.IsActionEnableState();
 
     private bool IsBusy => !MayAct || IsOwnerAttackState || IsOwnerSkillState;
 
