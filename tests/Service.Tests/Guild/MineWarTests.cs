@@ -59,10 +59,11 @@ public sealed class MineWarTests : IDisposable
         hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = deposit.position + Vector3.UnitX });
         var dug = new List<NetworkSceneId>();
         hero.FieldPushes.OnPropInteractState_Callback__ += (thing, _, _, _) => dug.Add(thing);
-        for (var seconds = 0; dug.Count < 2 && seconds < 240; seconds++)
+        // Whoever lets more than a second pass at once finds everybody where he was.
+        for (var turns = 0; dug.Count < 2 && turns < 600; turns++)
         {
-            await service.Ask("advance/00:00:01");
-            await Task.Delay(50);
+            await service.Ask("advance/00:00:00.5");
+            await Task.Delay(20);
         }
         Assert.Equal((true, false), (dug.Count >= 2, dug.Contains(deposit.networkSceneID)));
     });
