@@ -60,12 +60,13 @@ public sealed class MineWarTests : IDisposable
         var dug = new List<NetworkSceneId>();
         hero.FieldPushes.OnPropInteractState_Callback__ += (thing, _, _, _) => dug.Add(thing);
         // Whoever lets more than a second pass at once finds everybody where he was.
-        for (var turns = 0; dug.Count < 2 && turns < 600; turns++)
+        // Their first one is enough: then the owners come, and may keep them from it for long.
+        for (var turns = 0; dug.Count == 0 && turns < 600; turns++)
         {
             await service.Ask("advance/00:00:00.5");
             await Task.Delay(20);
         }
-        Assert.Equal((true, false), (dug.Count >= 2, dug.Contains(deposit.networkSceneID)));
+        Assert.Equal((true, false), (dug.Count > 0, dug.Contains(deposit.networkSceneID)));
     });
 
     [Fact]
