@@ -19,7 +19,6 @@ public sealed partial class Main
     /// <summary>Ends the cut scene now, or lets only its last seconds play.</summary>
     public void StopCutScene(float fadeOutTime)
     {
-        Scenes.FindComponent<BossEntrance>().Live()?.Skip();
         if (_cutSceneDirector.Live() is not { } director) return;
         if (fadeOutTime <= 0) director.Stop();
         else director.Time = Math.Max(director.Time, director.Duration - fadeOutTime);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -241,46 +240,6 @@ public sealed class LessonTests : MapHost
         Assert.True(film.Done);
         Frames(60);
         Assert.Equal((true, false, null), (Lessons.IsPlaying(), Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
-    }
-
-    /// <summary>Some bosses have a film of their own, which ends with the name; the others share one. A lesson may have begun before it, or begin at any moment of it.</summary>
-    [Theory]
-    [InlineData(2011, 0, 60)]
-    [InlineData(2011, 0, 300)]
-    [InlineData(2011, 270, 300)]
-    [InlineData(2013, 0, 45)]
-    [InlineData(2013, 0, 80)]
-    [InlineData(2013, 80, 100)]
-    public void Escape_ends_the_film_of_a_boss_and_leaves_the_lesson_behind_it(int boss, int lessonFrame, int escapeFrame)
-    {
-        if (lessonFrame == 0) BeginAfter(401, quest: 102, task: 1);
-        if (CutScenePath.Map_[boss].GameCutScenePath is { Length: > 0 } own) CutSceneTimeline.GetCutSceneTimeline(own)!.StartCutScene(boss, null);
-        else Global.StartRoutine(CutSceneTimeline.DefaultCutScene(boss, OwnPlayer.Current!.Transform.Position, Quaternion.Identity, null));
-        Frames(lessonFrame);
-        if (lessonFrame > 0) BeginAfter(401, quest: 102, task: 1);
-        Frames(escapeFrame - lessonFrame);
-        Assert.False(Overlay!.Owner.Active);
-        Hand.Press(Key.Escape);
-        // Whoever presses twice quickly means the film, and whoever strikes at once has not read the lesson.
-        Hand.Press(Key.Escape);
-        Frames(30);
-        Hand.Press(Key.Space);
-        Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
-    }
-
-    [Theory]
-    [InlineData(2010)]
-    [InlineData(2011)]
-    public void No_lesson_flashes_up_amid_the_film_of_a_boss(int boss)
-    {
-        BeginAfter(401, quest: 102, task: 1);
-        var film = CutSceneTimeline.GetCutSceneTimeline(CutScenePath.Map_[boss].GameCutScenePath)!;
-        film.StartCutScene(boss, null);
-        for (var left = (int)(film.GetPlayTime() * 60) - 5; left > 0; left--)
-        {
-            Frames(1);
-            Assert.False(Overlay!.Owner.Active);
-        }
     }
 
     private void BeginAfter(int lesson, int quest, int task)

@@ -30,8 +30,7 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
                 Global.UIManager.MoveTopUI();
             }
             if (UIName.Length == 0) return;
-            // A lesson that waits behind the cut scene lets no card open, but it can still be skipped.
-            mWidget = Global.UIManager.OpenUIScene(PageName) ?? Global.UIManager.OpenUIScene<UISkipScene>();
+            mWidget = Global.UIManager.OpenUIScene(PageName);
             if (mWidget is UISkipScene skip) skip.Init(Skip);
             else if (mWidget is UIBossAppear card) card.Init(Skip);
         }
@@ -61,7 +60,7 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
             if (!_isShown || !Global.Instance) return;
             _isShown = false;
             // Who skipped the cut scene has closed the page, and another one may stand in its place. A lesson that began meanwhile has opened it anew.
-            if (Global.UIManager.GetCurScene() is { } page && (page is UISkipScene || page.GetType().Name == PageName)) Global.UIManager.CloseScene(false, false);
+            if (Global.UIManager.GetCurScene()?.GetType().Name == PageName) Global.UIManager.CloseScene(false, false);
             mWidget = null;
             if (!HideOtherUI) return;
             Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
