@@ -123,8 +123,8 @@ public sealed class ItemTests : IDisposable
         {
             var before = told;
             for (var i = 0; i < finds; i++) await service.Ask($"drop/{me.Records.character_name.name}/{SmallWorld.Chest}");
-            // The answer comes after them.
-            await me.Field.EquipmentItemListAsync([], false);
+            // A refusal would overtake them; to wear what one wears is granted, and answered after them.
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await me.Field.EquipmentItemListAsync([.. me.Records.equipment.Select(static item => item.item_uid)], false)).ret__);
             return told - before;
         }
     });
