@@ -118,6 +118,7 @@ public sealed class DungeonTests : IDisposable
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var hero = await TestClient.Play(service, "a");
         await service.Ask("money/Hero a/BonusCash/100");
+        await Until.True(() => hero.Records.GetCostType(eCostType.BonusCash) >= 100);
         await hero.Enter(1101);
         if (story is { } dungeon) await hero.Enter((await hero.Lobby.CreateStoryDungeonChannel(dungeon, 0)).out_client_prx);
         var hasFallen = false;
