@@ -85,6 +85,8 @@ public sealed class FellowTests : IDisposable
     [Fact]
     public void Whom_a_player_sends_away_does_not_ask_again() => DispatchLoop.Run(async () =>
     {
+        // Two minutes later the next one asks: the news of one has to be quicker, also on a busy machine.
+        var step = TimeSpan.FromSeconds(15);
         using var service = Start("2026-12-28T12:00:00Z");
         using var one = await TestClient.Play(service, "one");
         await service.Ask("money/Hero one/Gold/3000");
@@ -93,7 +95,7 @@ public sealed class FellowTests : IDisposable
         var sentAway = new HashSet<CharacterUid>();
         for (var i = 0; i < 2; i++)
         {
-            await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+            await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, step));
             var who = one.Guild.guild_join_approval_request_list[0].character_uid;
             Assert.True(sentAway.Add(who));
             TestClient.Merge(one.Guild, (await one.Field.GuildJoinReject(who)).out_guild_tables);
@@ -101,11 +103,11 @@ public sealed class FellowTests : IDisposable
             Assert.Empty(one.Guild.guild_join_approval_request_list);
         }
         // Nor does who was taken in first.
-        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, step));
         var member = one.Guild.guild_join_approval_request_list[0].character_uid;
         TestClient.Merge(one.Guild, (await one.Field.GuildJoinApproval(member)).out_guild_tables);
         TestClient.Merge(one.Guild, (await one.Field.GuildMemberKickOut(member)).out_guild_tables);
-        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, step));
         Assert.True(sentAway.Add(one.Guild.guild_join_approval_request_list[0].character_uid) && !sentAway.Contains(member));
     });
 
