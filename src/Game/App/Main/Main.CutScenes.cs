@@ -12,6 +12,10 @@ public sealed partial class Main
 
     public static bool IsInCutScene => Instance.Live()?._cutSceneDirector.Live() is { IsPlaying: true };
 
+    /// <summary>Whether a cut scene that began after this one has the screen now. It gives back what both have hidden.</summary>
+    internal static bool IsFollowed(TimelineDirector? cutScene) =>
+        Instance.Live()?._cutSceneDirector.Live() is { IsPlaying: true } latest && latest != cutScene;
+
     /// <summary>Plays a timeline over the hidden controls, then opens the first of the popups that is meant for the player.</summary>
     public void PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList) =>
         StartRoutine(_PlayCutScene(tbl, isHidePlayer, popupList));
@@ -19,6 +23,7 @@ public sealed partial class Main
     /// <summary>Ends the cut scene now, or lets only its last seconds play.</summary>
     public void StopCutScene(float fadeOutTime)
     {
+        Scenes.FindComponent<BossEntrance>().Live()?.Skip();
         if (_cutSceneDirector.Live() is not { } director) return;
         if (fadeOutTime <= 0) director.Stop();
         else director.Time = Math.Max(director.Time, director.Duration - fadeOutTime);

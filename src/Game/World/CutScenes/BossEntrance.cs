@@ -34,6 +34,8 @@ public sealed partial class BossEntrance : Component
         StartRoutine(Play(monster, position, rotation));
     }
 
+    public void Skip() => _isSkipped = true;
+
     /// <summary>Who leaves the world in the middle of it finds the next one lit.</summary>
     protected override void OnDestroyed()
     {
@@ -52,6 +54,8 @@ public sealed partial class BossEntrance : Component
         Global.UIManager.MoveTopUI();
         _page = Global.UIManager.GetHUD();
         _page.Live()?.ForceHide();
+        Global.UIManager.ForceHideEnforceTutorial();
+        Global.UIManager.OpenUIScene<UISkipScene>().Live()?.Init(_ => Skip());
         if (!Place(monster, position, rotation))
         {
             Clear();
@@ -69,7 +73,6 @@ public sealed partial class BossEntrance : Component
             animator.Evaluate(0);
         }
         Curtain.FadeIn(FadeTime);
-        Global.UIManager.OpenUIScene<UISkipScene>().Live()?.Init(_ => _isSkipped = true);
         yield return Appear(animator);
         yield return ShowName();
 
@@ -124,13 +127,15 @@ public sealed partial class BossEntrance : Component
     {
         if (_isSkipped) yield break;
         var card = Global.UIManager.OpenUIScene<UIBossAppear>();
-        card.Live()?.Init(_ => _isSkipped = true);
+        card.Live()?.Init(_ => Skip());
         var motion = card.Live()?.GetComponentInChildren<ClipPlayer>(includeInactive: true);
         while (!_isSkipped && card && card.Owner.Active && motion is { IsPlaying: true }) yield return Look();
     }
 
     private object? Look()
     {
+        // A lesson may begin at any time.
+        Global.UIManager.ForceHideEnforceTutorial();
         CutSceneTimeline.ShowAllCommanders(false);
         _angle += DegreesPerSecond * Clock.Delta;
         Orbit();
@@ -153,6 +158,7 @@ public sealed partial class BossEntrance : Component
         if (!Global.Instance) return;
         if (Global.UIManager.GetCurScene() is UIBossAppear or UISkipScene) Global.UIManager.MoveTopUI();
         _page.Live()?.RestoreFromForceHidden();
+        Global.UIManager.RestoreFromForceHiddenEnforceTutorial();
         (_body, _camera, _page) = (null, null, null);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -240,6 +241,28 @@ public sealed class LessonTests : MapHost
         Assert.True(film.Done);
         Frames(60);
         Assert.Equal((true, false, null), (Lessons.IsPlaying(), Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
+    }
+
+    /// <summary>Some bosses have a film of their own, which ends with the name; the others share one. A lesson may have begun before it, or begin at any moment of it.</summary>
+    [Theory]
+    [InlineData(2011, 0, 60)]
+    [InlineData(2011, 0, 300)]
+    [InlineData(2011, 270, 300)]
+    [InlineData(2013, 0, 45)]
+    [InlineData(2013, 0, 80)]
+    [InlineData(2013, 80, 100)]
+    public void Escape_ends_the_film_of_a_boss_and_leaves_the_lesson_behind_it(int boss, int lessonFrame, int escapeFrame)
+    {
+        if (lessonFrame == 0) BeginAfter(401, quest: 102, task: 1);
+        if (CutScenePath.Map_[boss].GameCutScenePath is { Length: > 0 } own) CutSceneTimeline.GetCutSceneTimeline(own)!.StartCutScene(boss, null);
+        else Global.StartRoutine(CutSceneTimeline.DefaultCutScene(boss, OwnPlayer.Current!.Transform.Position, Quaternion.Identity, null));
+        Frames(lessonFrame);
+        if (lessonFrame > 0) BeginAfter(401, quest: 102, task: 1);
+        Frames(escapeFrame - lessonFrame);
+        Assert.False(Overlay!.Owner.Active);
+        Hand.Press(Key.Escape);
+        Frames(30);
+        Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 
     private void BeginAfter(int lesson, int quest, int task)

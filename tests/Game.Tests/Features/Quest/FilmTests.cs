@@ -17,4 +17,19 @@ public sealed class FilmTests : MapHost
         FramesUntil(() => film.Done);
         Assert.False(Walk.IsAutoMove);
     }
+
+    /// <summary>Who fells a boss while others still see it come has to read what the last film says.</summary>
+    [Fact]
+    public void A_film_that_follows_too_soon_keeps_its_page()
+    {
+        CutSceneTimeline.GetCutSceneTimeline("CutScenes/Sexton")!.StartCutScene(2010, null);
+        Frames(540);
+        Assert.IsType<UIBossAppear>(Global.UIManager.GetCurScene());
+        CutSceneTimeline.GetCutSceneTimeline("CutScenes/LastHour")!.StartCutScene(2010, null);
+        Frames(120);
+        Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
+        Main.Instance.StopCutScene(0);
+        Frames(4);
+        Assert.Equal((false, null), (CutSceneTimeline.IsInFilm, Global.UIManager.GetCurScene()));
+    }
 }

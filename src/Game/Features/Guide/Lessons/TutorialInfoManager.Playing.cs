@@ -82,7 +82,7 @@ public sealed partial class TutorialInfoManager
     /// <summary>A cut scene that runs can still be skipped.</summary>
     private static void ClearScreen(UIManager screens)
     {
-        var isSkippable = screens.GetCurScene() is UISkipScene;
+        var isSkippable = screens.GetCurScene() is UISkipScene or UIBossAppear;
         screens.CloseAllUI(false);
         if (isSkippable) screens.OpenUIScene<UISkipScene>().Live()?.Init(Main.Instance.StopCutScene);
     }

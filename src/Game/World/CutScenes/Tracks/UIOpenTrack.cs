@@ -16,6 +16,7 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
         public string UIName = nameof(UIBossAppear);
 
         private UIWidget? mWidget;
+        private TimelineDirector? _cutScene;
         private bool _isShown;
 
         private string PageName => UIName[(UIName.LastIndexOf('.') + 1)..];
@@ -23,14 +24,15 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
         protected override void OnStarted(TimelineDirector director)
         {
             if (!Global.Instance) return;
-            _isShown = true;
+            (_isShown, _cutScene) = (true, director);
             if (HideOtherUI)
             {
                 HideOthers();
                 Global.UIManager.MoveTopUI();
             }
             if (UIName.Length == 0) return;
-            mWidget = Global.UIManager.OpenUIScene(PageName);
+            // A lesson that waits behind the cut scene lets no card open, but it can still be skipped.
+            mWidget = Global.UIManager.OpenUIScene(PageName) ?? Global.UIManager.OpenUIScene<UISkipScene>();
             if (mWidget is UISkipScene skip) skip.Init(Skip);
             else if (mWidget is UIBossAppear card) card.Init(Skip);
         }
@@ -59,8 +61,9 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
         {
             if (!_isShown || !Global.Instance) return;
             _isShown = false;
+            if (Main.IsFollowed(_cutScene)) return;
             // Who skipped the cut scene has closed the page, and another one may stand in its place. A lesson that began meanwhile has opened it anew.
-            if (Global.UIManager.GetCurScene()?.GetType().Name == PageName) Global.UIManager.CloseScene(false, false);
+            if (Global.UIManager.GetCurScene() is { } page && (page is UISkipScene || page.GetType().Name == PageName)) Global.UIManager.CloseScene(false, false);
             mWidget = null;
             if (!HideOtherUI) return;
             Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
