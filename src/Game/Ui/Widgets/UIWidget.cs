@@ -33,7 +33,7 @@ public abstract partial class UIWidget : Component
     public EUIOpenState OpenState { get; set; }
 
     /// <summary>When it was opened, in unscaled seconds.</summary>
-    internal double OpenedTime { get; private set; }
+    internal double OpenedTime { get; private protected set; }
 
     /// <summary>True from the widget's initialisation until it is finalised, however often it is hidden.</summary>
     public bool IsActive { get; protected set; }

@@ -261,7 +261,10 @@ public sealed class LessonTests : MapHost
         Frames(escapeFrame - lessonFrame);
         Assert.False(Overlay!.Owner.Active);
         Hand.Press(Key.Escape);
+        // Whoever presses twice quickly means the film, and whoever strikes at once has not read the lesson.
+        Hand.Press(Key.Escape);
         Frames(30);
+        Hand.Press(Key.Space);
         Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 

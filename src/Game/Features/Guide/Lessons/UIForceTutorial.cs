@@ -79,6 +79,13 @@ public sealed partial class UIForceTutorial : UIWidget
         else if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
     }
 
+    /// <summary>What a film has hidden comes up anew: a key that was still meant for the film neither asks about it nor turns its page.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        if (!Owner.ActiveSelf) OpenedTime = _pageTime = Clock.UnscaledTime;
+        base.RestoreFromForceHidden();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
