@@ -268,6 +268,21 @@ public sealed class LessonTests : MapHost
         Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 
+    [Theory]
+    [InlineData(2010)]
+    [InlineData(2011)]
+    public void No_lesson_flashes_up_amid_the_film_of_a_boss(int boss)
+    {
+        BeginAfter(401, quest: 102, task: 1);
+        var film = CutSceneTimeline.GetCutSceneTimeline(CutScenePath.Map_[boss].GameCutScenePath)!;
+        film.StartCutScene(boss, null);
+        for (var left = (int)(film.GetPlayTime() * 60) - 5; left > 0; left--)
+        {
+            Frames(1);
+            Assert.False(Overlay!.Owner.Active);
+        }
+    }
+
     private void BeginAfter(int lesson, int quest, int task)
     {
         var changes = PCTables.Create();
