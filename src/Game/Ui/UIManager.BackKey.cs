@@ -98,7 +98,12 @@ public sealed partial class UIManager
 
     private void GiveBackKeyToScreen()
     {
-        if (Global.IsInGame && SceneDatas.Count == 0)
+        // While the screen darkens for a boss, and until it is lit again, his film has no page.
+        if (Scenes.FindComponent<BossEntrance>())
+        {
+            Main.Instance.StopCutScene(0);
+        }
+        else if (Global.IsInGame && SceneDatas.Count == 0)
         {
             if (hud is { IsAllowBackButton: true } page) page.SetEventBackButton();
         }

@@ -45,7 +45,17 @@ public sealed partial class BossEntrance : Component
         Curtain.ForceStopFade(0);
     }
 
-    private void End() => (IsOver, CutSceneTimeline.CurrentCutSceneBossMonsterId) = (true, 0);
+    /// <summary>A lesson may begin at any time.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!IsOver) Global.UIManager.ForceHideEnforceTutorial();
+    }
+
+    private void End()
+    {
+        (IsOver, CutSceneTimeline.CurrentCutSceneBossMonsterId) = (true, 0);
+        if (Global.Instance) Global.UIManager.RestoreFromForceHiddenEnforceTutorial();
+    }
 
     private IEnumerator Play(int monster, Vector3 position, Quaternion rotation)
     {
@@ -54,7 +64,6 @@ public sealed partial class BossEntrance : Component
         Global.UIManager.MoveTopUI();
         _page = Global.UIManager.GetHUD();
         _page.Live()?.ForceHide();
-        Global.UIManager.ForceHideEnforceTutorial();
         Global.UIManager.OpenUIScene<UISkipScene>().Live()?.Init(_ => Skip());
         if (!Place(monster, position, rotation))
         {
@@ -134,8 +143,6 @@ public sealed partial class BossEntrance : Component
 
     private object? Look()
     {
-        // A lesson may begin at any time.
-        Global.UIManager.ForceHideEnforceTutorial();
         CutSceneTimeline.ShowAllCommanders(false);
         _angle += DegreesPerSecond * Clock.Delta;
         Orbit();
@@ -158,7 +165,6 @@ public sealed partial class BossEntrance : Component
         if (!Global.Instance) return;
         if (Global.UIManager.GetCurScene() is UIBossAppear or UISkipScene) Global.UIManager.MoveTopUI();
         _page.Live()?.RestoreFromForceHidden();
-        Global.UIManager.RestoreFromForceHiddenEnforceTutorial();
         (_body, _camera, _page) = (null, null, null);
     }
 

@@ -248,9 +248,12 @@ public sealed class LessonTests : MapHost
     [InlineData(2011, 0, 60)]
     [InlineData(2011, 0, 300)]
     [InlineData(2011, 270, 300)]
+    [InlineData(2013, 0, 10)]
     [InlineData(2013, 0, 45)]
     [InlineData(2013, 0, 80)]
+    [InlineData(2013, 40, 50)]
     [InlineData(2013, 80, 100)]
+    [InlineData(2013, 180, 190)]
     public void Escape_ends_the_film_of_a_boss_and_leaves_the_lesson_behind_it(int boss, int lessonFrame, int escapeFrame)
     {
         if (lessonFrame == 0) BeginAfter(401, quest: 102, task: 1);
@@ -263,6 +266,7 @@ public sealed class LessonTests : MapHost
         Hand.Press(Key.Escape);
         // Whoever presses twice quickly means the film, and whoever strikes at once has not read the lesson.
         Hand.Press(Key.Escape);
+        FramesUntil(() => !CutSceneTimeline.IsInFilm);
         Frames(30);
         Hand.Press(Key.Space);
         Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Game.Tests.Features.Map;
+using Game.Tests.Ui;
 using TBL.PathInfoTable;
 
 namespace Game.Tests.Features.Quest;
@@ -31,5 +33,20 @@ public sealed class FilmTests : MapHost
         Main.Instance.StopCutScene(0);
         Frames(4);
         Assert.Equal((false, null), (CutSceneTimeline.IsInFilm, Global.UIManager.GetCurScene()));
+    }
+
+    /// <summary>The key asked whether to leave the game, and the film ran behind the question.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(50)]
+    public void Escape_ends_the_film_of_a_boss_while_the_screen_is_still_dark(int frame)
+    {
+        Global.StartRoutine(CutSceneTimeline.DefaultCutScene(2013, OwnPlayer.Current!.Transform.Position, Quaternion.Identity, null));
+        Frames(frame);
+        Hand.Press(Key.Escape);
+        Frames(90 - frame);
+        Hand.Press(Key.Escape);
+        Frames(2);
+        Assert.Equal((false, null), (Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 }
