@@ -105,7 +105,8 @@ public sealed partial class UIManager
         }
         else if (Global.IsInGame && SceneDatas.Count == 0)
         {
-            if (hud is { IsAllowBackButton: true } page) page.SetEventBackButton();
+            // It asks whether to leave, which nobody means who skips a film with two quick presses.
+            if (!_isSecondPress && hud is { IsAllowBackButton: true } page) page.SetEventBackButton();
         }
         else if (!Global.IsInGame && SceneDatas.Count == 1)
         {

@@ -77,6 +77,25 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void Two_quick_presses_of_the_back_key_that_skip_a_film_do_not_ask_whether_to_leave()
+    {
+        Global.UIManager.CloseHUD();
+        Global.UIManager.OpenHUD<UIRaidHUD>();
+        Global.UIManager.hud!.Init();
+        Global.UIManager.OpenUIScene<UISkipScene>()!.Init(static _ => { });
+        Frames(30);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Assert.False(Global.UIManager.IsAsking);
+        Frames(30);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Assert.True(Global.UIManager.IsAsking);
+    }
+
+    [Fact]
     public void Of_several_bosses_the_gauge_names_the_one_that_is_aimed_at()
     {
         Global.UIManager.CloseHUD();
