@@ -33,7 +33,7 @@ public sealed class ThingInFieldTests() : ProgramHost("--level", "10", "--quest"
     [InlineData(false)]
     public void Who_uses_one_thing_after_the_other_is_left_alone_as_long_as_he_strikes(bool isForQuest)
     {
-        const int strokes = 6, framesBetween = 70, secondsToGoOn = 4;
+        const int strokes = 6, framesBetween = 70;
         Arrive();
         if (isForQuest)
         {
@@ -54,8 +54,7 @@ public sealed class ThingInFieldTests() : ProgramHost("--level", "10", "--quest"
                 Assert.False(Own.IsOnState(QXComponent.InteractState) || Own.Movement.isAutoMove, $"{frame} frames after stroke {stroke}");
             }
         }
-        for (var frame = 0; frame < 60 * secondsToGoOn && !Own.IsOnState(QXComponent.InteractState); frame++) Frames(1);
-        Assert.True(Own.IsOnState(QXComponent.InteractState));
+        FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
     }
 
     private void Arrive()
