@@ -42,11 +42,11 @@ public partial class DungeonGameManager
 
     /// <summary>
     /// In a field a boss lives near the way, and its cut scene is only worth it once, and only while the boss is there. Who is in a fight has
-    /// to mind that, and sees it the next time he comes by.
+    /// to mind that, and sees it the next time he comes by. In a run that is over there is nobody left to come.
     /// </summary>
-    private static bool IsNews(CutScenePath scene)
+    private bool IsNews(CutScenePath scene)
     {
-        if (Ingame.WorldType != eWorldType.HuntingField) return true;
+        if (Ingame.WorldType != eWorldType.HuntingField) return IsInBattle;
         if (!BossEntrance.IsThere(scene.ID) || IsFightingOthers(scene.ID)) return false;
         var seen = $"CutScene_{scene.ID}_{DB.RecordHost.Player.character_uid}";
         if (Preferences.GetInt(seen, 0) != 0) return false;

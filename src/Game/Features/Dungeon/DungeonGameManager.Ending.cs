@@ -12,6 +12,8 @@ public partial class DungeonGameManager
         var isRun = Ingame.WorldType != eWorldType.HuntingField;
         if (isRun)
         {
+            // A boss may still be seen to come. His film would close the result, without which nobody finds out.
+            if (CutSceneTimeline.CurrentCutSceneBossMonsterId != 0) CutSceneTimeline.EndFilm();
             Rest();
             rewards.ForEach(TakeReward);
         }

@@ -109,6 +109,26 @@ public sealed class ErrandResultTests : PlayHost
         Assert.NotNull(Global.UIManager.GetUI<UIVelmarchRewardWidget>());
     }
 
+    /// <summary>The film took the whole screen, and with it the only way out.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_result_stays_open_though_a_boss_should_have_been_seen_to_come(bool isFilmFirst)
+    {
+        Begin(eWorldType.Dungeon, 0);
+        Global.UIManager.OpenHUD<UIDungeonHUD>();
+        Global.UIManager.hud!.Init();
+        var (game, film) = (Level.GetGameMgr<DungeonGameManager>()!, new TBL.PathInfoTable.CutScenePath(2013, "", true));
+        game.IsInBattle = true;
+        if (isFilmFirst) game.PlayCutScene(film, false);
+        Frames(10);
+        game.GameOver(default, eGameResult.GameResult_Lose, null, null, default);
+        FramesUntil(static () => Global.UIManager.GetCurScene() is UIDungeonResultPage);
+        if (!isFilmFirst) game.PlayCutScene(film, false);
+        Frames(60);
+        Assert.Equal((true, false), (Global.UIManager.GetCurScene() is UIDungeonResultPage, CutSceneTimeline.IsInFilm));
+    }
+
     /// <summary>What the level opens is announced with it.</summary>
     [Theory]
     [InlineData(eWorldType.DailyDungeon)]
