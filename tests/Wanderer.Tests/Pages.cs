@@ -26,6 +26,8 @@ internal static class Pages
         var (day, things) = (Global.TimeManager.todayDateTime, CountThings());
         // What is worked on gets done.
         var changes = Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
+        // So does a barter, whose result lies still for so long that it seems to stay.
+        changes |= page is UIItemConvertScene && page.Transform.Find("Body/Content/Parts/Bench/Chosen/Foot/BtnStop") is { Owner.Active: true };
         // The anvil takes over what its blows have made of a piece when their result closes, which hides it until then.
         changes |= screens.GetUI<UIItemEnchantResultWidget>().Live() is not null;
         // A draw that another screen interrupts offers at once what it would have offered after its show.
