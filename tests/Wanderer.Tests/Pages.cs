@@ -47,7 +47,8 @@ internal static class Pages
         var after = player.Settle(page);
         // A walk that arrives, a fall or a film closes what is open, also while it settles.
         // A character that fights by itself finds things.
-        if (!page || changes || Global.TimeManager.todayDateTime != day || CountThings() != things) return [];
+        // The game may notice a midnight a second late, when a page that one comes back to shows the new day already.
+        if (!page || changes || NetworkDevice.Now.Date != day || CountThings() != things) return [];
         var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
         // A race has begun or ended meanwhile.
         if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/"))) return [];
