@@ -211,6 +211,13 @@ public sealed partial class CharacterMotor : Component
             var isFooting = Controller!.IsFooting(collider);
             if (forFooting && !isFooting) continue;
             if (!Narrow.Sweep(collider, _capsule.Shape, Quaternion.Identity, from, motion, start.Include(start.Move(motion)), out var contact)) continue;
+            // Who is pressed along a wall comes closer to it than a sweep can tell from an overlap.
+            if (contact.Normal == default && isFooting && Narrow.Separate(collider, _capsule.Shape.Wider(Skin), Quaternion.Identity, from, start, out var push)
+                && push.Length() < 2 * Skin)
+            {
+                contact = contact with { Normal = push.Unit() };
+                if (Vector3.Dot(motion, contact.Normal) >= 0) continue;
+            }
             if (!isFooting)
             {
                 contact = contact with { Normal = (contact.Normal with { Y = 0 }).Unit() };

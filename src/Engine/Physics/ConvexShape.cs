@@ -38,6 +38,9 @@ internal readonly struct ConvexShape : ISupportMappable
 
     public static ConvexShape Triangle(JVector a, JVector b, JVector c) => new(Form.Triangle, 0, a, b, c);
 
+    /// <summary>Of a sphere or a capsule.</summary>
+    public ConvexShape Wider(float by) => new(_form, _radius + by, _a);
+
     public void SupportMap(in JVector direction, out JVector result)
     {
         switch (_form)

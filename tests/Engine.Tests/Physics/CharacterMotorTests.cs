@@ -42,9 +42,8 @@ public sealed class CharacterMotorTests : HeadlessHost
     public void GoesRoundWhatIsNoFootingAndNeverOntoIt(float radius)
     {
         Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
-        var crab = new SceneObject("crab") { Layer = Course.Crab }.AddComponent<CapsuleCollider>();
+        var crab = Crab(radius);
         crab.Transform.Position = new Vector3(3, radius, 0.1f);
-        (crab.Radius, crab.Height) = (radius, 2 * radius);
         var walker = Walker.At(new Vector3(0, 0.05f, 0));
         walker.Wish = new Vector3(3, 0, 0);
         for (var frame = 0; frame < 240; frame++)
@@ -117,5 +116,42 @@ public sealed class CharacterMotorTests : HeadlessHost
         walker.Wish = new Vector3(-3, 0, 0);
         Frames(60);
         Assert.True(walker.Transform.Position.X < 0);
+    }
+
+    /// <summary>It was, once in an hour of it: out of a dungeon's room, to which nobody finds back.</summary>
+    [Fact]
+    public void IsNotPressedOutOfARoomByABody()
+    {
+        const float room = 5;
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        foreach (var side in (float[])[-room, room])
+        {
+            Course.Box(new Vector3(side, 2, 0), new Vector3(0.6f, 4, 2 * room), Course.Wall);
+            Course.Box(new Vector3(0, 2, side), new Vector3(2 * room + 1, 4, 0.6f), Course.Wall);
+        }
+        var random = new Random(1);
+        CapsuleCollider[] crabs = [Crab(0.3f), Crab(0.6f), Crab(1), Crab(1.6f)];
+        var walker = Walker.At(new Vector3(0, 0.05f, 0));
+        for (var frame = 0; frame < 5000; frame++)
+        {
+            if (frame % 40 == 0) walker.Wish = Vector3.Transform(new Vector3(0, 0, random.Next(3) * 3), Quaternion.CreateFromAxisAngle(Vector3.UnitY, random.NextSingle() * MathF.Tau));
+            foreach (var crab in crabs)
+            {
+                var way = (walker.Transform.Position - crab.Transform.Position) with { Y = 0 };
+                if (way.Length() > 0.1f) crab.Transform.Position += Vector3.Normalize(way) * 0.06f * random.NextSingle();
+                if (random.Next(300) == 0) crab.Transform.Position = new Vector3(random.NextSingle() * 8 - 4, crab.Radius, random.NextSingle() * 8 - 4);
+            }
+            Frames(1);
+            var at = Vector3.Abs(walker.Transform.Position);
+            Assert.True(MathF.Max(at.X, at.Z) < room, $"out of it in frame {frame} at {at}");
+        }
+    }
+
+    private static CapsuleCollider Crab(float radius)
+    {
+        var crab = new SceneObject("crab") { Layer = Course.Crab }.AddComponent<CapsuleCollider>();
+        crab.Transform.Position = new Vector3(radius, radius, 1);
+        (crab.Radius, crab.Height) = (radius, 2 * radius);
+        return crab;
     }
 }
