@@ -5,7 +5,13 @@ namespace Game.Tests.Wandering;
 /// <summary>Does the player come home: to a world in which his character walks, strikes where there is something to strike, and has a bag?</summary>
 internal static class Home
 {
-    private const int MostTries = 150, Rest = 30;
+    private const int MostTries = 150, QuickTries = 20, Rest = 30;
+
+    /// <summary>
+    /// Some ways open by the clock: a party sets out after four seconds, and a duel's result comes two after its end. Frames run faster here, and all
+    /// tries would be over by then.
+    /// </summary>
+    private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.1);
 
     public static bool IsLost => !IsThere;
 
@@ -15,9 +21,8 @@ internal static class Home
         var way = new List<string>();
         for (var i = 0; i < MostTries; i++)
         {
+            if (i >= QuickTries) Thread.Sleep(s_pause);
             player.WaitForAnswers();
-            // A party sets out after four seconds of the clock. Frames run faster here, and all tries may be over by then.
-            player.FramesUntil(static () => Global.UIManager.GetCurScene().Live() is not UIBaseLobbyScene { IsAllowBackButton: false });
             if (Wanderer.IsOutside) player.ComeIn();
             if (IsThere && Walks(player) && Strikes(player) && OpensBag(player)) return [];
             way.Add(GoOn(player, tries));
