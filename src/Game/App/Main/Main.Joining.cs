@@ -83,7 +83,7 @@ public sealed partial class Main
     }
 
     /// <summary>It has had its message then, and the player may be far into the next one.</summary>
-    private static bool HasEnded(GameServerPrx? session) => session != Lobby;
+    internal static bool HasEnded(GameServerPrx? session) => session != Lobby;
 
     /// <summary>Leaves the present channel for another one.</summary>
     private async Task<ServerPrx?> Enter(ServerPrx channel)

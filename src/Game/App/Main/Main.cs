@@ -13,7 +13,7 @@ public sealed partial class Main : SingletonComponent<Main>
     private static BaseNetworkManager? NetworkMgr => Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live();
 
     /// <summary>The lobby of the present session.</summary>
-    private static OutGame.GameServerPrx? Lobby => Global.NetworkDevice.GetOutGameServerPrx().Value;
+    internal static OutGame.GameServerPrx? Lobby => Global.NetworkDevice.GetOutGameServerPrx().Value;
 
     protected override void OnCreated()
     {

@@ -67,6 +67,7 @@ public sealed partial class QXPartyManager
 
     private async Task OnGameStart(WaitingRoomChannelBase party, MultiGame.ServerPrx field)
     {
+        var session = Main.Lobby;
         State.IsSettingOut = true;
         // Nobody can stay behind any more, whatever he was about to answer.
         Global.UIManager.CloseAllMsgPopups(true);
@@ -75,8 +76,8 @@ public sealed partial class QXPartyManager
             lobby.OnGameStart();
             await Task.Delay(s_settingOut);
         }
-        // Whoever has followed another party's call meanwhile stays with it.
-        if (State.Info?.channelUid != party.channelUid || Global.IsTransitionScene) return;
+        // Whoever has followed another party's call meanwhile stays with it, and whoever has lost the connection may be signing in again.
+        if (State.Info?.channelUid != party.channelUid || Global.IsTransitionScene || Main.HasEnded(session)) return;
         Global.GameManager.IngameSetting.WorldTypeArg = 1;
         if (await Main.Instance.RequestDungeonAsync(field) is null) Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
         else Main.Instance.OnTransitionIngameBattleScene(party.world_type, party.tblIDX, party.level, 0);

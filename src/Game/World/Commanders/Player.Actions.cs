@@ -10,13 +10,18 @@ public partial class Player
     /// <summary>Lets the player say a message for some seconds.</summary>
     public void ShowBubble(int messageID, float duration) => Plates?.ShowBubble(this, TextExtension.GetMessageText(messageID), duration);
 
-    /// <summary>Starts to return to a town; done a second later. Whoever walks on there sets out after that: an earlier goal would lead him back.</summary>
-    public async Task ReturnTownAction(int zoneID)
+    /// <summary>
+    /// Starts to return to a town; done a second later. Whoever walks on there sets out after that: an earlier goal would lead him back. False when the
+    /// connection was lost meanwhile: he may be signing in again, and nothing that belongs to this way may reach him there.
+    /// </summary>
+    public async Task<bool> ReturnTownAction(int zoneID)
     {
+        var session = Main.Lobby;
         // Who gathers would set out for the next thing meanwhile.
         Global.AutoInteractManager.StopAutoCollect();
         FindQXComponent<QXReturnTownComponent>()?.ReturnTown(zoneID);
         await Task.Delay(MillisecondsToLeave);
+        return !Main.HasEnded(session);
     }
 
     /// <summary>Begins to use what stands before the player.</summary>

@@ -93,7 +93,6 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         _time.End();
         OnClose(false);
-        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_zoneID);
-        callback?.Invoke(true);
+        if (OwnPlayer.Current is not { } player || await player.ReturnTownAction(_zoneID)) callback?.Invoke(true);
     }
 }

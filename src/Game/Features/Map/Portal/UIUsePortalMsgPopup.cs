@@ -227,8 +227,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         Preferences.SetInt(LastChoiceKey, 1);
         Global.UIManager.CloseUI(this, false);
-        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_tblZone.ZoneID);
-        callback?.Invoke(true);
+        if (OwnPlayer.Current is not { } player || await player.ReturnTownAction(_tblZone.ZoneID)) callback?.Invoke(true);
     }
 
     /// <summary>How many points a character has each day.</summary>
