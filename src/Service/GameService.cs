@@ -156,6 +156,9 @@ public sealed class GameService : IAsyncDisposable
 
     internal GuildTables? FindGuild(string name) => Guilds.All.FirstOrDefault(guild => string.Equals(guild.info.guild_name, name, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Deeds have numbers in the order in which they happen.</summary>
+    internal long LastDeed { get; set; }
+
     /// <summary>The player of a character that is in play.</summary>
     internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
 

@@ -27,6 +27,9 @@ internal sealed partial class Player : IConnectionCallback
 
     public Character? Selected { get; set; }
 
+    /// <summary>What was done until the character came into play is in the records that he was told then.</summary>
+    public long LastDeedBefore { get; set; }
+
     /// <summary>The channel that the character is in.</summary>
     public FieldSession? Field { get; set; }
 

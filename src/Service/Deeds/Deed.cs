@@ -10,6 +10,7 @@ namespace Service;
 internal sealed class Deed(GameService service, Player? player)
 {
     private readonly Dictionary<(Part Part, ulong Owner), Touched> _touched = [];
+    private readonly long _number = ++service.LastDeed;
     private readonly List<Action> _firstNews = [], _news = [], _undoing = [];
     private bool _hasNewIds;
     private object? _pressed;
@@ -29,7 +30,7 @@ internal sealed class Deed(GameService service, Player? player)
 
     /// <summary>What all characters of an account share.</summary>
     public PCSharedTables SharedOf(Account account) => Touch(Part.Shared, account.Uid.Value, () => new TouchedSet<PCSharedTables>(
-        account.Shared, changes => service.Online.GetValueOrDefault(account.Uid)?.Lobby.UpdatePCSharedTables(changes))).Thing;
+        account.Shared, changes => Listener(service.Online.GetValueOrDefault(account.Uid))?.Lobby.UpdatePCSharedTables(changes))).Thing;
 
     /// <summary>Goes on only when it is so; else nothing has happened.</summary>
     public static void Need([DoesNotReturnIf(false)] bool condition, eSERVER_ERROR otherwise = eSERVER_ERROR.FAILURE)
@@ -65,6 +66,9 @@ internal sealed class Deed(GameService service, Player? player)
     {
         if (service.FindPlayer(whom) is { } online) news(online.Lobby);
     });
+
+    /// <summary>The player who is to hear what this deed has changed in his records.</summary>
+    public Player? ListenerOf(CharacterUid character) => Listener(service.FindPlayer(character));
 
     /// <summary>Takes back what is in no record, such as an entry of a dictionary.</summary>
     public void Otherwise(Action undo) => _undoing.Add(undo);
@@ -130,4 +134,7 @@ internal sealed class Deed(GameService service, Player? player)
             answer(isKept);
         }));
     }
+
+    /// <summary>Who has come meanwhile was told newer records than these.</summary>
+    private Player? Listener(Player? player) => player?.LastDeedBefore < _number ? player : null;
 }

@@ -29,11 +29,8 @@ internal sealed partial class Hand(Deed deed, Character character)
     public TouchedSet<GuildInfo> GuildChanges => GuildChangesBy(eGuildUpdateType.Update);
 
     /// <summary>The same, with what the push says to have happened.</summary>
-    public TouchedSet<GuildInfo> GuildChangesBy(eGuildUpdateType what)
-    {
-        var (service, uid) = (deed.Service, character.Uid);
-        return Touch(Part.GuildOfCharacter, character.Guild, changes => service.FindPlayer(uid)?.Lobby.UpdatePcGuildInfo(what, changes));
-    }
+    public TouchedSet<GuildInfo> GuildChangesBy(eGuildUpdateType what) =>
+        Touch(Part.GuildOfCharacter, character.Guild, changes => deed.ListenerOf(character.Uid)?.Lobby.UpdatePcGuildInfo(what, changes));
 
     /// <summary>What all characters of the account share.</summary>
     public PCSharedTables Shared => deed.SharedOf(character.Account);
@@ -43,11 +40,8 @@ internal sealed partial class Hand(Deed deed, Character character)
     private TouchedSet<Whispers> WhisperChanges => Touch<Whispers>(Part.Whispers, character.Whispers, static _ => { });
 
     /// <summary>The friends; a push says what happened.</summary>
-    public TouchedSet<Friends> FriendChanges(eFriendUpdateType what)
-    {
-        var (service, uid) = (deed.Service, character.Uid);
-        return Touch(Part.Friends, character.Friends, changes => service.FindPlayer(uid)?.Lobby.UpdateFriends(what, changes));
-    }
+    public TouchedSet<Friends> FriendChanges(eFriendUpdateType what) =>
+        Touch(Part.Friends, character.Friends, changes => deed.ListenerOf(character.Uid)?.Lobby.UpdateFriends(what, changes));
 
     /// <summary>Has all of a new character kept.</summary>
     public void Create()
@@ -62,7 +56,7 @@ internal sealed partial class Hand(Deed deed, Character character)
     {
         // Where it stands, a client knows best.
         changes.recent_play_zone.OnDestroy();
-        var player = deed.Service.FindPlayer(character.Uid);
+        var player = deed.ListenerOf(character.Uid);
         var field = player?.Field is { Client: not null } entered ? entered : null;
         // Who sets out for another place does not hear this one any more.
         if (field is { IsAway: false }) field.Client!.UpdatePCTables(changes);
@@ -70,5 +64,5 @@ internal sealed partial class Hand(Deed deed, Character character)
         field?.Show(changes);
     }
 
-    private void PushMails(MailTables changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdateMailTables(false, changes);
+    private void PushMails(MailTables changes) => deed.ListenerOf(character.Uid)?.Lobby.UpdateMailTables(false, changes);
 }

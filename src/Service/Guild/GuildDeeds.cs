@@ -22,19 +22,17 @@ internal static class GuildDeeds
     /// Any guild, to change it. Members hear of the changes, new ones of all; who is one no longer hears that he has none.
     /// </summary>
     /// <param name="asker">The one whose answer may carry the changes.</param>
-    public static TouchedSet<GuildTables> Change(this Deed deed, GuildTables guild, eGuildUpdateType what, CharacterUid asker = default)
-    {
-        var service = deed.Service;
-        return deed.Touch(Part.Guild, guild.info.guild_uid.Value, () =>
+    public static TouchedSet<GuildTables> Change(this Deed deed, GuildTables guild, eGuildUpdateType what, CharacterUid asker = default) =>
+        deed.Touch(Part.Guild, guild.info.guild_uid.Value, () =>
         {
             var before = guild.guild_member_list.ConvertAll(static member => member.character_uid);
-            var touched = new TouchedSet<GuildTables>(guild, changes => service.FindPlayer(asker)?.Lobby.UpdateGuildTables(what, changes), () => Complete(guild));
+            var touched = new TouchedSet<GuildTables>(guild, changes => deed.ListenerOf(asker)?.Lobby.UpdateGuildTables(what, changes), () => Complete(guild));
             deed.Then(() =>
             {
                 if (!touched.HasChanged) return;
                 foreach (var uid in before.Union(guild.guild_member_list.Select(static member => member.character_uid)))
                 {
-                    if (uid == asker || service.FindPlayer(uid) is not { Lobby: var lobby }) continue;
+                    if (uid == asker || deed.ListenerOf(uid) is not { Lobby: var lobby }) continue;
                     if (guild.Member(uid) == null) lobby.SetGuildTables(what, GuildTables.Create().SentWhole());
                     else if (before.Contains(uid)) lobby.UpdateGuildTables(what, touched.Changes);
                     else lobby.SetGuildTables(what, guild.SentWhole());
@@ -42,7 +40,6 @@ internal static class GuildDeeds
             });
             return touched;
         });
-    }
 
     /// <summary>Fills in what follows from the rest.</summary>
     public static void Complete(GuildTables guild)

@@ -58,7 +58,7 @@ internal sealed partial class LobbySession
             return;
         }
         if (player.Selected != null) player.LeaveCharacter();
-        player.Selected = character;
+        (player.Selected, player.LastDeedBefore) = (character, Service.LastDeed);
         EventRankings.Settle(Service);
         HonorLadder.Settle(Service);
         DuelLadder.Settle(Service);

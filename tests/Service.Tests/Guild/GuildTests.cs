@@ -60,6 +60,21 @@ public sealed class GuildTests : IDisposable
     });
 
     [Fact]
+    public void Who_comes_back_hears_no_more_that_he_has_left() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var master = await Enter(service, "master");
+        await Found(master, "Wicks");
+        for (var i = 0; i < 5; i++)
+        {
+            await master.Lobby.SelectCharacterAsync(master.Uid, 11, "");
+            // What went before is kept and told by then.
+            await master.Lobby.NextTutorialStep(0);
+            Assert.True(master.Guild.Member(master.Uid)!.is_online);
+        }
+    });
+
+    [Fact]
     public void Nobody_does_what_his_rank_does_not_allow() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);
