@@ -72,7 +72,9 @@ public abstract class GameHost : IDisposable
     private string Situation()
     {
         var windows = string.Join(", ", Scenes.FindComponents<UIWidget>().Select(static window => window.GetType().Name));
-        return $"Open: {windows}. Logged last: {string.Join("; ", Logged.TakeLast(3).Select(static entry => entry.Text))}";
+        var place = Level.Instance.Live() is { } level ? level.GetType().Name : "no place";
+        var waiting = Global.IsTransitionScene ? ", on the way" : Global.UIManager.Live()?.IsLoadingProgress() == true ? ", loading" : "";
+        return $"In {place}{waiting}. Open: {windows}. Logged last: {string.Join("; ", Logged.TakeLast(3).Select(static entry => entry.Text))}";
     }
 
     protected internal void Await(Task task)

@@ -44,8 +44,12 @@ internal static class Records
         known.CopyTo(earlier);
         return Rows(kept.ChangesSince(earlier, []))
             .Where(static row => row.Row.eflag != eDirtyFlag.NONE && !Array.Exists(s_exceptions, exception => exception.List == row.List))
-            .Select(static row => $"Not known before the next sign-in: {row.List} {row.Row.eflag}\n  {Tell(row.Row)}");
+            .Select(row => $"Not known before the next sign-in: {row.List} {row.Row.eflag}\n  {Tell(row.Row)}{TellHeld(known, row.List)}");
     }
+
+    /// <summary>What the game has instead, of what there is but one.</summary>
+    private static string TellHeld<T>(T known, string list) =>
+        Rows(known).Where(row => row.List == list).ToArray() is [var only] ? $"\n  The game has\n  {Tell(only.Row)}" : "";
 
     public static T Read<T>(string form) where T : Message, new()
     {
