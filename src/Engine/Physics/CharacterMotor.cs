@@ -211,13 +211,7 @@ public sealed partial class CharacterMotor : Component
             var isFooting = Controller!.IsFooting(collider);
             if (forFooting && !isFooting) continue;
             if (!Narrow.Sweep(collider, _capsule.Shape, Quaternion.Identity, from, motion, start.Include(start.Move(motion)), out var contact)) continue;
-            // Who is pressed along a wall comes closer to it than a sweep can tell from an overlap.
-            if (contact.Normal == default && isFooting && Narrow.Separate(collider, _capsule.Shape.Wider(Skin), Quaternion.Identity, from, start, out var push)
-                && push.Length() < 2 * Skin)
-            {
-                contact = contact with { Normal = push.Unit() };
-                if (Vector3.Dot(motion, contact.Normal) >= 0) continue;
-            }
+            if (contact.Normal == default && isFooting && !forFooting) contact = contact with { Normal = HoldingNormal(collider, from, start, motion) };
             if (!isFooting)
             {
                 contact = contact with { Normal = (contact.Normal with { Y = 0 }).Unit() };
@@ -229,6 +223,17 @@ public sealed partial class CharacterMotor : Component
             found = true;
         }
         return found;
+    }
+
+    /// <summary>
+    /// Who runs along a wall comes closer to it than a sweep can tell from an overlap. He may sink in by a skin, and is freed again in the
+    /// next frame; the wall holds him before he goes deeper, or bodies would push him through it. Whoever was put deeper into it may leave.
+    /// </summary>
+    private Vector3 HoldingNormal(Collider wall, Vector3 at, in Box bounds, Vector3 motion)
+    {
+        if (!Narrow.Separate(wall, _capsule.Shape.Wider(Skin), Quaternion.Identity, at, bounds, out var push)) return default;
+        var (normal, depth) = (push.Unit(), push.Length() - Skin);
+        return depth < Skin && depth - Vector3.Dot(motion, normal) >= Skin ? normal : default;
     }
 
     private void Collect(in Box start, Vector3 motion)

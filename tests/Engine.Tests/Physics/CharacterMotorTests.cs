@@ -1,4 +1,5 @@
 using System.Numerics;
+using Maths;
 
 namespace Engine.Tests.Physics;
 
@@ -89,6 +90,30 @@ public sealed class CharacterMotorTests : HeadlessHost
         Assert.Equal(7.1f, corner.Z, 0.05);
         Frames(60);
         Assert.True(Vector3.Distance(corner, walker.Transform.Position) < 0.01f);
+    }
+
+    /// <summary>He stopped dead where a step had ended a hair's breadth from the wall, and lost the ground.</summary>
+    [Fact]
+    public void RunsAlongAWallWithoutStopping()
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        var wall = Course.Box(Vector3.Zero, new Vector3(30, 4, 0.6f), Course.Wall);
+        var walker = Walker.At(Vector3.Zero);
+        for (var degrees = 0; degrees < 360; degrees += 3)
+        {
+            var turn = Rotation.FromEuler(0, degrees);
+            wall.Transform.SetPositionAndRotation(Vector3.Transform(new Vector3(0, 2, 3), turn), turn);
+            walker.Motor.SetPosition(Vector3.Transform(new Vector3(-4, 0.02f, 2.1f), turn));
+            walker.Wish = Vector3.Transform(new Vector3(4.4f, 0, 0.1f + degrees % 10 * 0.05f), turn);
+            Frames(2);
+            for (var frame = 0; frame < 100; frame++)
+            {
+                var before = walker.Transform.Position;
+                Frames(1);
+                var step = Vector3.Distance(before, walker.Transform.Position);
+                Assert.True(step > 0.05f && walker.Motor.IsOnStableGround, $"a step of {step} m in frame {frame}, the wall turned by {degrees} degrees");
+            }
+        }
     }
 
     [Fact]
