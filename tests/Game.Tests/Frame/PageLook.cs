@@ -13,6 +13,8 @@ internal sealed partial class PageLook(UIScene? page)
         ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
         ("/Foot/Good/", "The connection is told from time to time."),
         ("/Foot/Warning/", "So is a slow one."),
+        ("/Foot/Bad/", "And one that is slower still."),
+        ("/Foot/Worst/", "And the slowest."),
         ("/Foot/BtnRefresh/", "It counts the seconds until it can be pressed again."),
         ("/Talk/Line/", "Somebody has said something, or the chat has only just begun to listen."),
         ("/Banner/", "Comes from the web when it comes."),
