@@ -46,6 +46,20 @@ public sealed class ThingTests : IDisposable
         Assert.Single(heard);
     });
 
+    /// <summary>His hands may still be busy when he changes the channel.</summary>
+    [Fact]
+    public void Nobody_uses_things_of_a_place_that_he_still_loads() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(SmallWorld.Town);
+        var next = (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, new Position(new Vector3(2, 0, 0), 0), 0)).outClientPrx;
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await next.RequestActionAsync(SmallWorld.Chest, eObjectActionType.PropInteract, default)).ret__);
+        await hero.Enter(next);
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = new Vector3(2, 0, 0) });
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Chest, eObjectActionType.PropInteract));
+    });
+
     [Fact]
     public void A_barrel_breaks_after_its_blows_and_stands_again_later() => DispatchLoop.Run(async () =>
     {

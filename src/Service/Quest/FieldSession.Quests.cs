@@ -55,6 +55,12 @@ internal sealed partial class FieldSession
     public override void RequestActionAsync(NetworkSceneId network_scene_id, eObjectActionType action_type, Vector3 position,
         Delegate_RequestActionAsync__out__ return_action__, Current current__)
     {
+        // Whoever still loads the place means a thing in the last one.
+        if (Client == null && action_type is (eObjectActionType.PropInteract or eObjectActionType.ColliderTrigger))
+        {
+            return_action__(eSERVER_ERROR.FAILURE_IGNORE);
+            return;
+        }
         if (action_type == eObjectActionType.PropInteract && !_channel.Things.Use(Hero, network_scene_id))
         {
             return_action__(eSERVER_ERROR.NO_EXIST_TARGET);
