@@ -34,6 +34,11 @@ internal static class ZoneTravel
         {
             TellHowToOpen(zone);
         }
+        else if (!Ingame.World.IsZone && HasWays)
+        {
+            // No zone lies on a battle's ground, and a portal would end the battle, and with it the entry that was spent on it.
+            TellOfNoMap();
+        }
         else if (zoneId == Ingame.IngameID || !Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zoneId))
         {
             if (!CheckWalk()) return;

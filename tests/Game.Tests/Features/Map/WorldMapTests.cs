@@ -74,6 +74,23 @@ public sealed class WorldMapTests : MapHost
         Assert.Equal((true, SaltFlats, true), (Walk.IsAutoMove, Walk.TargetZoneID, Screens.GetCurScene() == null));
     }
 
+    /// <summary>Also who travels by portal whenever he can.</summary>
+    [Theory]
+    [InlineData(eWorldType.Dungeon, 201, 2)]
+    [InlineData(eWorldType.Dungeon, 201, 0)]
+    [InlineData(eWorldType.ChallengeTower, 0, 2)]
+    public void Whoever_is_in_a_battle_reads_that_no_short_way_leads_out(eWorldType battle, int id, int portals)
+    {
+        Global.EnvironmentSettingManager.SetGamePlay(EnvironmentSettingManager.GamePlay.ZoneMoveUse, portals);
+        var here = Global.GameManager.IngameSetting;
+        (here.WorldType, here.IngameID) = (battle, id);
+        Click(Open(battle, id, here.IngameLevelType), "BtnChapter");
+        var world = Assert.IsType<UIWorldMapScene>(Screens.GetCurScene());
+        Click(Find(world, "Ways")!, "The Salt Flats");
+        AssertTold("In here you find your own way.");
+        Assert.Equal((false, null, world), (Walk.IsAutoMove, Screens.GetUI<UIUsePortalMsgPopup>(), Screens.GetCurScene()));
+    }
+
     private static string[] NamesOn(Component page) => [.. page.Owner.GetComponentsInChildren<MapMarker>().Select(marker => Find(marker, "Name")!.GetComponent<TextGraphic>()!.Text)];
 
     private static string[] Marked(Component page, string sign) =>
