@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB.game.guild;
 using Game.Tests.World.Towns;
 using Service.Tests;
 
@@ -197,6 +198,26 @@ public sealed class ChannelTests : ProgramHost
         EnterTown();
         Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
         AssertPlays();
+    }
+
+    /// <summary>The lobby has no guild's channel for whoever has no character, and would be asked for it for a minute.</summary>
+    [Fact]
+    public void Who_is_taken_into_a_guild_as_he_leaves_his_character_chooses_in_peace()
+    {
+        Arrive();
+        Task? asking = null;
+        Global.NetworkDevice.GetOutGameServerPrx().Value!._afterInvoke = operation =>
+        {
+            if (operation != nameof(OutGame.GameServerPrx.LogoutCharacterAsync)) return;
+            var guild = GuildTables.Create();
+            guild.info.guild_uid = 1;
+            GuildManager.InitGuildTables(guild, eGuildUpdateType.JoinApproval);
+            asking = Global.ChatManager.OnJoinGuildChannel();
+        };
+        Main.Instance.InGameLogout(EUIScene.CharacterSelect);
+        FramesUntil(() => asking != null);
+        Await(asking!);
+        Assert.False(Global.UIManager.HasMsgPopup);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed partial class ChatManager
     {
         var turn = ++session.Turn;
         await Task.Delay(s_joinDelay);
-        if (turn != session.Turn) return;
+        if (IsOvertaken(session, turn)) return;
         if (Global.NetworkDevice.GetOutGameServerPrx().Value is null)
         {
             Main.Instance.Live()?.ExceptionTransitionScene(1002, true);
@@ -35,7 +35,7 @@ public sealed partial class ChatManager
         var server = new ChatServer(this, session.Kind);
         server.Init(Global.NetworkDevice.Communicator!, Global.NetworkDevice.Adapter!);
         var connected = await server.Connect(channel, Global.Instance.LocalServer);
-        if (turn != session.Turn)
+        if (IsOvertaken(session, turn))
         {
             server.Leave();
         }
@@ -62,14 +62,17 @@ public sealed partial class ChatManager
             return joined;
         }
         var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
-        while (turn == session.Turn && Clock.RealTime < end)
+        while (!IsOvertaken(session, turn) && Clock.RealTime < end)
         {
             if (await Requests.AskLobby(request, reply => joined = take(reply), quiet: true, refused: static _ => true)) return joined;
             await Task.Delay(s_joinDelay);
         }
-        if (turn == session.Turn) Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.FAILURE);
+        if (!IsOvertaken(session, turn)) Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.FAILURE);
         return null;
     }
+
+    /// <summary>Another join has begun, or the channel was left; that of a guild also with the guild.</summary>
+    private static bool IsOvertaken(ChatSession session, int turn) => turn != session.Turn || session.Kind == eChatType.Guild && !GuildManager.HasGuild();
 
     private bool TellRefusal(eSERVER_ERROR code)
     {

@@ -118,6 +118,8 @@ public sealed partial class QXLoginManager
         {
             Log.Info($"Leaving the character failed: {exception.Message}");
         }
+        // Who was taken into a guild until now would ask for its channel, and has none without a character.
+        Global.NetworkDevice.CloseChatGameServer();
     }
 
     private static void TakeCharacters(GameServerPrx.TwowayResponseObject_GetCharacterListAsync__ reply, ulong characterUid)

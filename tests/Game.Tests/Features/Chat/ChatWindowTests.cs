@@ -270,6 +270,23 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Assert.Equal("one", Chat.MessagesOf(eChatType.Public)[^2].message);
     }
 
+    /// <summary>The lobby is asked for it again and again, and has none for whoever was put out meanwhile.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_members_are_told_that_their_guilds_channel_cannot_be_joined(bool isMember)
+    {
+        Global.Instance.LocalServer = true;
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(0.5);
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var joining = Chat.OnJoinGuildChannel();
+        if (!isMember) GuildManager.InitGuildTables(GuildTables.Create(), eGuildUpdateType.MemberKickOut);
+        Await(joining);
+        Assert.Equal(isMember, Global.UIManager.HasMsgPopup);
+    }
+
     /// <summary>They come as fast as a service can send them, while the player reads.</summary>
     [Fact]
     public void A_hundred_thousand_hostile_lines_break_neither_a_line_nor_a_frame()
