@@ -35,6 +35,23 @@ public sealed partial class UIManager
         while (SceneDatas.Count > 0) CloseScene(false, false);
     }
 
+    /// <summary>Closes screens wherever they stand in the history. What has opened over them stays.</summary>
+    internal void CloseScenes(Predicate<UIScene> isMeant)
+    {
+        foreach (var closing in SceneDatas.Where(data => isMeant(data.SceneWidget)).ToArray())
+        {
+            if (SceneDatas.TryPeek(out var top) && ReferenceEquals(top, closing))
+            {
+                CloseScene(false, false);
+                continue;
+            }
+            CloseUI(closing.SceneWidget, true);
+            var others = SceneDatas.Where(data => !ReferenceEquals(data, closing)).Reverse().ToArray();
+            SceneDatas.Clear();
+            foreach (var data in others) SceneDatas.Push(data);
+        }
+    }
+
     /// <param name="isDestroy">Closes everything at once and brings neither the world nor its page back.</param>
     /// <param name="keepsQuestions">Even so leaves open what outlives screens.</param>
     public void CloseAllUI(bool isDestroy, bool keepsQuestions = false)

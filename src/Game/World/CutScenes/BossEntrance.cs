@@ -163,7 +163,7 @@ public sealed partial class BossEntrance : Component
         if (_camera) DestroyNow(_camera.Owner);
         CutSceneTimeline.ShowAllCommanders(true);
         if (!Global.Instance) return;
-        if (Global.UIManager.GetCurScene() is UIBossAppear or UISkipScene) Global.UIManager.MoveTopUI();
+        Global.UIManager.CloseScenes(static page => page is UIBossAppear or UISkipScene);
         _page.Live()?.RestoreFromForceHidden();
         (_body, _camera, _page) = (null, null, null);
     }

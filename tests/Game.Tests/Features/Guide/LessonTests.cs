@@ -1,10 +1,10 @@
-using System.Numerics;
 using DB;
 using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
 using Game.Tests.World.Commanders;
+using Game.Tests.World.Stage;
 using MultiGame;
 using Protocol.Tests.Tables;
 using Shared;
@@ -257,8 +257,7 @@ public sealed class LessonTests : MapHost
     public void Escape_ends_the_film_of_a_boss_and_leaves_the_lesson_behind_it(int boss, int lessonFrame, int escapeFrame)
     {
         if (lessonFrame == 0) BeginAfter(401, quest: 102, task: 1);
-        if (CutScenePath.Map_[boss].GameCutScenePath is { Length: > 0 } own) CutSceneTimeline.GetCutSceneTimeline(own)!.StartCutScene(boss, null);
-        else Global.StartRoutine(CutSceneTimeline.DefaultCutScene(boss, OwnPlayer.Current!.Transform.Position, Quaternion.Identity, null));
+        Films.Begin(boss);
         Frames(lessonFrame);
         if (lessonFrame > 0) BeginAfter(401, quest: 102, task: 1);
         Frames(escapeFrame - lessonFrame);

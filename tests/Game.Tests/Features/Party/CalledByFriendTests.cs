@@ -1,12 +1,11 @@
-using System.Numerics;
 using Channel;
 using Engine.UI;
 using Game.Tests.Frame;
+using Game.Tests.World.Stage;
 using Game.Tests.World.Towns;
 using MultiGame;
 using Service.Tests;
 using Shared;
-using TBL.PathInfoTable;
 
 namespace Game.Tests.Features.Party;
 
@@ -62,7 +61,7 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
     {
         using var friend = ComeIntoTown();
         Invite(friend).LeaveRunning();
-        Begin(film);
+        Films.Begin(film);
         Frames(frames);
         Assert.True(CutSceneTimeline.IsInFilm);
         Press("BtnYes");
@@ -93,7 +92,7 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
             raids.OnTapParty();
         }
         else Global.UIManager.OpenUIScene<UIDungeonLobbyScene>()!.SetTab(0);
-        Begin(film);
+        Films.Begin(film);
         Frames(5);
         Assert.True(CutSceneTimeline.IsInFilm);
         Service.GoOn();
@@ -142,14 +141,6 @@ public sealed class CalledByFriendTests() : ProgramHost("--level", "30")
         var friend = Await(TestClient.Play(Service, "b"));
         Await(friend.Enter(Await(friend.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, world, dungeon, 0).AsTask()).out_channel_prx));
         return friend;
-    }
-
-    private static void Begin(int film)
-    {
-        var row = CutScenePath.Map_[film];
-        if (!row.IsBoss) Main.Instance.PlayCutScene(row, false, null);
-        else if (row.GameCutScenePath.Length > 0) CutSceneTimeline.GetCutSceneTimeline(row.GameCutScenePath)!.StartCutScene(film, null);
-        else Global.StartRoutine(CutSceneTimeline.DefaultCutScene(film, Own.Transform.Position, Quaternion.Identity, null));
     }
 
     /// <summary>What the friend is told once the player has answered.</summary>

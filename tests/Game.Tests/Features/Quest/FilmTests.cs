@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
+using Game.Tests.World.Stage;
 using TBL.PathInfoTable;
 
 namespace Game.Tests.Features.Quest;
@@ -48,5 +49,26 @@ public sealed class FilmTests : MapHost
         Hand.Press(Key.Escape);
         Frames(2);
         Assert.Equal((false, null), (Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
+    }
+
+    /// <summary>Who lacks gold is asked whether to go to the shop, and may answer during a film. The film's page lay below the shop, and nothing closed it any more.</summary>
+    [Theory]
+    [InlineData(1001, 60)]
+    [InlineData(2010, 400)]
+    [InlineData(2013, 90)]
+    [InlineData(2013, 190)]
+    public void Who_goes_from_a_film_to_the_shop_comes_back_to_the_world(int film, int frame)
+    {
+        ShopUtility.ShowBuyCostPopup(eCostType.Gold);
+        Films.Begin(film);
+        Frames(frame);
+        Click(Scenes.FindComponent<UIMsgPopupSimple>()!, "BtnRight");
+        Main.Instance.StopCutScene(0);
+        FramesUntil(static () => !CutSceneTimeline.IsInFilm);
+        Frames(2);
+        Assert.IsType<UIShopScene>(Global.UIManager.GetCurScene());
+        Hand.Press(Key.Escape);
+        Frames(60);
+        Assert.Equal((null, true), (Global.UIManager.GetCurScene(), Global.UIManager.hud!.IsSeen));
     }
 }

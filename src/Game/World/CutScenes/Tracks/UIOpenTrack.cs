@@ -62,8 +62,8 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
             if (!_isShown || !Global.Instance) return;
             _isShown = false;
             if (Main.IsFollowed(_cutScene)) return;
-            // Who skipped the cut scene has closed the page, and another one may stand in its place. A lesson that began meanwhile has opened it anew.
-            if (Global.UIManager.GetCurScene() is { } page && (page is UISkipScene || page.GetType().Name == PageName)) Global.UIManager.CloseScene(false, false);
+            // Who skipped the cut scene has closed the page, and another one may stand in its place, or over it. A lesson that began meanwhile has opened it anew.
+            Global.UIManager.CloseScenes(page => page is UISkipScene || page.GetType().Name == PageName);
             mWidget = null;
             if (!HideOtherUI) return;
             Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
