@@ -32,6 +32,8 @@ internal static class Pages
         changes |= screens.GetUI<UIItemEnchantResultWidget>().Live() is not null;
         // A draw that another screen interrupts offers at once what it would have offered after its show.
         changes |= page is UICostumeGachaResultPage && page.Transform.Find("Body/Content/Foot/Choice") is { Owner.Active: false };
+        // A film goes on behind the shop.
+        changes |= page is UISkipScene or UIBossAppear;
         // A press beside an open list closes it, also the one that leads to the shop.
         Scenes.FindComponent<TradeChoices>()?.Close();
         // A busy service may still owe the page an answer for which nobody waits.

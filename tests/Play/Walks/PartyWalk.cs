@@ -179,7 +179,7 @@ public sealed class PartyWalk
         leader.Click("BtnDone");
         reader.Press("Return");
         reader.Click("TabAll");
-        reader.Click("UIChattingWidget>Who comes along?");
+        reader.Click("UIChattingWidget>Who joins?");
         reader.WaitUntilItStands("BtnEnter");
         reader.Save("party-19-called");
         reader.Click("BtnEnter");
