@@ -181,6 +181,16 @@ public sealed class TonicTests : PotionHost
     }
 
     [Fact]
+    public void A_place_may_be_pressed_just_as_the_window_closes()
+    {
+        var editor = Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false)!;
+        QuickBuffPotionManager.SelectQuickIndex(1, true);
+        editor.OnClose(true);
+        QuickBuffPotionManager.SelectQuickIndex(1, false);
+        Assert.Equal([LampFuel, 0, 0], Places);
+    }
+
+    [Fact]
     public void A_place_counts_the_tonics_that_are_found_meanwhile()
     {
         var row = Put<UIBuffPotionQuickSlotGroup>("Potions/BuffPotions");
