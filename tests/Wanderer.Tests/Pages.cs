@@ -51,11 +51,15 @@ internal static class Pages
         // A character that fights by itself finds things.
         // The game may notice a midnight a second late, when a page that one comes back to shows the new day already.
         if (!page || changes || NetworkDevice.Now.Date != day || CountThings() != things) return [];
-        var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
+        var parts = after.OtherThan(before).Where(part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part)) && !IsSeenByNow(page, part)).ToArray();
         // A race has begun or ended meanwhile.
         if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/"))) return [];
         return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
     }
+
+    /// <summary>What is new among friends keeps its dot while the player looks at it, and has been seen once he goes elsewhere, also to the shop.</summary>
+    private static bool IsSeenByNow(UIScene page, string part) =>
+        page is UIFriendPage && part.Split("/Dot: nothing ") is [var tab, _] && page.Transform.Find(tab[1..])?.GetComponent<Toggle>() is { IsOn: true };
 
     private static int CountThings() => DB.RecordHost.Player.inventory.Count + DB.RecordHost.Player.consume_inventory.Sum(static stack => (int)stack.count);
 }
