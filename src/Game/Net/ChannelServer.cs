@@ -41,23 +41,28 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
 
     /// <summary>
     /// Repeats an attempt until it gives a proxy, or time is up. A channel that was reached and refused the player is not asked
-    /// again, and a connection that was left or closed meanwhile ends the attempts.
+    /// again, and a connection that was left, closed or lost meanwhile ends the attempts, as the end of the session in the lobby does.
     /// </summary>
     protected async Task<TPrx?> ConnectRepeatedly(Func<Task<TPrx?>> attempt)
     {
-        var (generation, start) = (++_generation, Clock.RealTime);
+        var (generation, start, session) = (++_generation, Clock.RealTime, Global.NetworkDevice.GetOutGameServerPrx().Value);
         while (Clock.RealTime - start < Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds)
         {
             try
             {
                 var proxy = await attempt();
-                if (generation != _generation) return null;
+                if (HasEnded()) return null;
                 if (proxy != null) return proxy;
             }
             catch (ChannelRefusedException refusal)
             {
                 Log.Error(refusal.Message);
-                if (generation == _generation) Main.Instance?.ExceptionTransitionScene(1002, true);
+                if (!HasEnded()) Main.Instance?.ExceptionTransitionScene(1002, true);
+                return null;
+            }
+            catch (ConnectLostException)
+            {
+                // Who watches the connection tells the player.
                 return null;
             }
             catch (Exception exception)
@@ -65,9 +70,11 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
                 Log.Error(exception.ToString());
             }
             await Task.Delay(s_retryDelay);
-            if (generation != _generation) return null;
+            if (HasEnded()) return null;
         }
         return null;
+
+        bool HasEnded() => generation != _generation || Main.HasEnded(session);
     }
 
     /// <summary>Opens the connection to a channel; false when nobody answers, or when the player has left before somebody did.</summary>
@@ -81,17 +88,20 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
     }
 
     /// <summary>Asks a channel that was just reached for what the client cannot do without.</summary>
-    protected static async Task<TReply> Require<TReply>(Func<ValueTask<TReply>> request, Func<TReply, eSERVER_ERROR> codeOf)
+    protected static async Task<TReply> Require<TReply>(TPrx channel, Func<TPrx, ValueTask<TReply>> request, Func<TReply, eSERVER_ERROR> codeOf)
     {
+        TReply reply;
         try
         {
-            var reply = await request();
-            return codeOf(reply) == eSERVER_ERROR.SUCCESS ? reply : throw new ChannelRefusedException($"The channel answered {codeOf(reply)}.");
+            reply = await request(channel);
         }
-        catch (Exception exception) when (exception is not ChannelRefusedException)
+        catch (Exception exception)
         {
             throw new ChannelRefusedException(exception.ToString());
         }
+        if (codeOf(reply) == eSERVER_ERROR.SUCCESS) return reply;
+        // A party's room that is lost meanwhile reads like one that refuses with a code of 0.
+        throw channel.IsLost ? new ConnectLostException() : new ChannelRefusedException($"The channel answered {codeOf(reply)}.");
     }
 
     private static async Task Forget(Task request)

@@ -49,7 +49,7 @@ public partial class MultiGameServer : ChannelServer<ServerPrx>
         ClearHooks(prx);
         (_serverPrx, _requestCallBack) = (prx, servant);
         if (_tcpTransceiver != null) _tcpTransceiver.SetCallback(_connectionCallBack = new MultiGameCallback(this));
-        MyPeerInfo = (await Require(prx.GetMyNetPlayer, static reply => reply.ret__)).outMyNetPlayer;
+        MyPeerInfo = (await Require(prx, static channel => channel.GetMyNetPlayer(), static reply => reply.ret__)).outMyNetPlayer;
         return prx;
     }
 }

@@ -1,3 +1,4 @@
+using Channel;
 using Game.Tests.World.Towns;
 
 namespace Game.Tests.Login;
@@ -64,6 +65,39 @@ public sealed class LostServiceTests : RoadHost
         Assert.False(Await(asked));
         Frames(2);
         Assert.Contains("did not let you in", Assert.Single(Messages));
+    }
+
+    /// <summary>The service may be gone before the room is asked to take the player in, or before it answers.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_the_way_into_a_party_s_room(bool isAsked)
+    {
+        GoOnUntil(() => OfflineLogin.IsInTown);
+        var lobby = Global.NetworkDevice.GetOutGameServerPrx().Value!;
+        lobby._afterInvoke = operation =>
+        {
+            if (operation != nameof(lobby.CreateWaitingRoomChannelAsync)) return;
+            if (isAsked) Service.Hold();
+            else BreakDown();
+        };
+        var entering = Global.PartyManager.RequestCreatePartyAsync(eWorldType.Dungeon, eWaitingRoomMode.Invite, 0, 0);
+        if (isAsked)
+        {
+            FramesUntil(static () => Global.NetworkDevice.GetPartyServer().Value!.RequestCallBack != null);
+            Service.Kill();
+        }
+        FramesUntil(() => Messages.Length > 0);
+        Assert.Contains("connection was lost", Assert.Single(Messages));
+        // Whoever signed in again would be thrown out when the search for the room ends.
+        Assert.Same(entering, Await(Task.WhenAny(entering, Task.Delay(TimeSpan.FromSeconds(20)))));
+        AssertNothingWentWrong();
+
+        void BreakDown()
+        {
+            Service.Kill();
+            SpinWait.SpinUntil(() => lobby.Transceiver!.IsDisposed, TimeSpan.FromSeconds(60));
+        }
     }
 
     /// <summary>A way begins a second after it was asked for.</summary>

@@ -49,7 +49,7 @@ public partial class PartyServer : ChannelServer<WaitingRoomChannel.ServerPrx>
         _requestCallBack = new WaitingRoomChannel.ClientCallbackOverride_();
         _tcpTransceiver.SetCallback(_connectionCallBack = new PartyCallback(this));
         var servant = WaitingRoomChannel.ClientCallbackPrxHelper.Cast(Register(_requestCallBack))!;
-        await Require(() => room.RegistClientCallbackAsync(servant), static reply => reply.ret__);
+        await Require(room, channel => channel.RegistClientCallbackAsync(servant), static reply => reply.ret__);
         return _serverPrx = room;
     }
 }

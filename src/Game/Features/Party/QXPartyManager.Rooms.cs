@@ -94,15 +94,19 @@ public sealed partial class QXPartyManager
         RequestPartyLeave();
         Network.CloseMultiServerSafe();
         Global.ObjectManager.AllDestroy();
-        var entered = await Network.SetPartyPrx(room);
-        if (entered is null)
-        {
-            // There is no world left to stay in.
-            Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
-            return null;
-        }
+        var entered = await Reach(room);
+        if (entered is null) return null;
         Init(world);
         InitEvent();
+        return entered;
+    }
+
+    /// <summary>Whoever does not get there has no world left to stay in, and begins anew.</summary>
+    private static async Task<ServerPrx?> Reach(ServerPrx room)
+    {
+        var session = Network.GetOutGameServerPrx().Value;
+        var entered = await Network.SetPartyPrx(room);
+        if (entered is null && !Main.HasEnded(session)) Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
         return entered;
     }
 
@@ -112,11 +116,7 @@ public sealed partial class QXPartyManager
         {
             Log.Info($"SetRejoinParty {party.channelUid} {room}");
             State.Info = party;
-            if (await Network.SetPartyPrx(room) is null)
-            {
-                Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
-                return;
-            }
+            if (await Reach(room) is null) return;
             Init(party.world_type);
             InitEvent();
         }
