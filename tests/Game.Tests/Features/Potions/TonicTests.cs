@@ -181,13 +181,16 @@ public sealed class TonicTests : PotionHost
     }
 
     [Fact]
-    public void A_place_may_be_pressed_just_as_the_window_closes()
+    public void A_place_pressed_just_as_the_window_closes_opens_it_anew()
     {
-        var editor = Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false)!;
-        QuickBuffPotionManager.SelectQuickIndex(1, true);
-        editor.OnClose(true);
+        var row = Put<UIBuffPotionQuickSlotGroup>("Potions/BuffPotions");
+        row.Drink(1);
+        Global.UIManager.GetUI<UIBuffPotionSettingPopup>()!.OnClose(true);
         QuickBuffPotionManager.SelectQuickIndex(1, false);
-        Assert.Equal([LampFuel, 0, 0], Places);
+        row.Drink(1);
+        Frames(2);
+        Assert.True(Global.UIManager.GetOpenedWidget<UIBuffPotionSettingPopup>());
+        Assert.Equal((true, 1), (QuickBuffPotionManager.IsEditMode, QuickBuffPotionManager.ChosenPlace));
     }
 
     [Fact]

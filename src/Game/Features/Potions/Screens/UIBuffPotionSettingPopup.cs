@@ -32,18 +32,18 @@ public sealed partial class UIBuffPotionSettingPopup : UIPopup
         if (Global.UIManager.IsCoveredAtLeft(this)) OnClose(true);
     }
 
-    protected override void OnDestroyed()
+    /// <summary>At once: in the same frame a place may be pressed, which opens the window anew.</summary>
+    protected override void OnCloseComplete()
     {
         QuickBuffPotionManager.OnRefreshBuffItem -= ShowPotions;
         QuickBuffPotionManager.OnQuickUseBuffItemInventory -= ShowPotions;
         QuickBuffPotionManager.SetEditMode(false);
+        base.OnCloseComplete();
     }
 
     /// <summary>Those that have a place come first, in the order of the places.</summary>
     private void ShowPotions()
     {
-        // It may have closed in the frame in which a place is pressed, and hears no less until that ends.
-        if (!this) return;
         var places = QuickBuffPotionManager.UseBuffItemDataArray.Select(static place => place?.BuffItem).ToList();
         var potions = QuickBuffPotionManager.BuffItemDataList.OrderBy(kind => places.IndexOf(kind) is >= 0 and var place ? place : places.Count).ToList();
         objScrollView.SetActive(potions.Count > 0);
