@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using DB.game.guild;
 using LevelDesign;
@@ -10,6 +11,9 @@ public sealed class MineWarTests : IDisposable
 {
     /// <summary>Attendance is what signing in earns.</summary>
     private const int Hall = 1, Mine = 2, AsStranger = 1, Attendance = 5;
+
+    /// <summary>Nobody gets from the gate to the nearest deposit in less.</summary>
+    private static readonly TimeSpan s_run = TimeSpan.FromSeconds(0.6);
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -48,25 +52,17 @@ public sealed class MineWarTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).ret__);
     });
 
-    /// <summary>His mates come from the same gate, and would dig at the nearest one, too.</summary>
     [Fact]
     public void A_player_has_the_deposit_to_himself_at_which_he_stands() => DispatchLoop.Run(async () =>
     {
         using var service = Open("21:01:00");
-        using var hero = await Found(service, "a");
-        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, AsStranger)).outClientPrx);
-        var deposit = hero.Objects.OfType<NetPropObject>().Where(static thing => thing.tblID is >= 5501 and <= 5503).MinBy(thing => Vector3.Distance(thing.position, hero.Me.position))!;
-        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = deposit.position + Vector3.UnitX });
-        var dug = new List<NetworkSceneId>();
-        hero.FieldPushes.OnPropInteractState_Callback__ += (thing, _, _, _) => dug.Add(thing);
-        // Whoever lets more than a second pass at once finds everybody where he was.
-        // Their first one is enough: then the owners come, and may keep them from it for long.
-        for (var turns = 0; dug.Count == 0 && turns < 600; turns++)
+        bool? isLeftToHim = null;
+        for (var id = 'a'; isLeftToHim == null; id++)
         {
-            await service.Ask("advance/00:00:00.5");
-            await Task.Delay(20);
+            using var hero = await Found(service, id.ToString());
+            isLeftToHim = await IsNearestDepositLeftTo(hero, service);
         }
-        Assert.Equal((true, false), (dug.Count > 0, dug.Contains(deposit.networkSceneID)));
+        Assert.True(isLeftToHim);
     });
 
     [Fact]
@@ -276,6 +272,28 @@ public sealed class MineWarTests : IDisposable
         await hero.Enter(1001);
         Assert.Empty(hero.Me.statBuffList);
     });
+
+    /// <summary>His mates run to it from the same gate. Null when they may have been there before him, on a busy machine.</summary>
+    private static async Task<bool?> IsNearestDepositLeftTo(TestClient hero, ServiceProcess service)
+    {
+        var joined = await hero.Lobby.JoinGuildChannelAsync(Mine, AsStranger);
+        var start = Stopwatch.GetTimestamp();
+        await hero.Enter(joined.outClientPrx);
+        var deposit = hero.Objects.OfType<NetPropObject>().Where(static thing => thing.tblID is >= 5501 and <= 5503).MinBy(thing => Vector3.Distance(thing.position, hero.Me.position))!;
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = deposit.position + Vector3.UnitX });
+        await hero.Field.GetMyNetPlayer();
+        if (Stopwatch.GetElapsedTime(start) > s_run) return null;
+        var dug = new List<NetworkSceneId>();
+        hero.FieldPushes.OnPropInteractState_Callback__ += (thing, _, _, _) => dug.Add(thing);
+        // Whoever lets more than a second pass at once finds everybody where he was.
+        // Their first one is enough: then the owners come, and may keep them from it for long.
+        for (var turns = 0; dug.Count == 0 && turns < 600; turns++)
+        {
+            await service.Ask("advance/00:00:00.5");
+            await Task.Delay(20);
+        }
+        return dug.Count > 0 && !dug.Contains(deposit.networkSceneID);
+    }
 
     private static async Task<eSERVER_ERROR> Dig(TestClient who, NetPropObject deposit)
     {
