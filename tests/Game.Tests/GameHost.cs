@@ -30,6 +30,8 @@ public abstract class GameHost : IDisposable
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 0);
         Preferences.SetInt(QXQuestManager.OpeningKey, 0);
         Preferences.SetInt(EventRewardInfoManager.NoticeKey, 0);
+        // So would the resting screen: while a test waits for a busy service, minutes pass in the game, and the next test counts on.
+        Preferences.SetInt("GamePlay_BatterySavingMode", 3);
         Log.Message += Hear;
         QXLoginManager.enabled = false;
         var root = new SceneObject("Global");

@@ -41,7 +41,6 @@ internal sealed class Wanderer : ProgramHost
         {
             if (level == LogLevel.Error) Log.Error($"{source}: {text}");
         };
-        Preferences.SetInt("GamePlay_BatterySavingMode", 3);
         if (!beginning.IsNew) return;
         foreach (var explained in (ReadOnlySpan<string>)[TutorialInfoManager.PreferencesKey, QXQuestManager.OpeningKey, EventRewardInfoManager.NoticeKey]) Preferences.SetInt(explained, 1);
     }

@@ -40,7 +40,6 @@ public sealed class TownTests() : TownHost(SmallTown.Folder)
         var newcomers = new Newcomers(lastId: 500_000);
         for (var i = 0; i < 5; i++) Town.BaseGameMgr!.OnNetJoinPlayer(newcomers.PlayerOf(eCharacterClassType.Varnoth, new Vector3(i, 0, 3)));
         Assert.Equal(8, Town.CommanderMgr!.GetCommanders().Count);
-        Global.EnvironmentSettingManager.SetGamePlay(EnvironmentSettingManager.GamePlay.BatterySavingMode, 3);
         // In ten minutes the people have said all that they have to say.
         for (var i = 0; i < 6000; i++) Host.Tick(ticks: 6);
         var before = GC.GetAllocatedBytesForCurrentThread();
