@@ -87,11 +87,7 @@ public sealed class MotionTests : ControlHost
     {
         var closed = 0;
         var button = Add<Image>(0, 0, 50, 50);
-        var panel = Add<Image>(300, 300, 100, 100);
-        panel.Owner.SetActive(false);
-        var outside = panel.Owner.AddComponent<RectOutsideTouchDownEvent>();
-        outside.rectBound = panel.Rect;
-        outside.onFinished.Add(() => closed++);
+        var panel = AddHiddenPanel(() => closed++);
         button.Owner.AddComponent<PointerTrigger>().Add(PointerKind.Down, _ => panel.Owner.SetActive(true));
 
         Click(20, 20);
@@ -106,5 +102,33 @@ public sealed class MotionTests : ControlHost
         panel.Owner.SetActive(true);
         Click(20, 20);
         Assert.Equal(2, closed);
+    }
+
+    /// <summary>A key may open the panel while the player holds the mouse button on the ground.</summary>
+    [Fact]
+    public void ATouchThatWasOnlyHeldAsThePanelOpenedDoesNotKeepItOpen()
+    {
+        var closed = 0;
+        Add<Image>(0, 0, 50, 50);
+        var panel = AddHiddenPanel(() => closed++);
+        PointAt(20, 20);
+        Press();
+        Frames(1);
+        panel.Owner.SetActive(true);
+        Frames(1);
+        Release();
+        Assert.Equal(0, closed);
+        Click(20, 20);
+        Assert.Equal(1, closed);
+    }
+
+    private Image AddHiddenPanel(Action onFinished)
+    {
+        var panel = Add<Image>(300, 300, 100, 100);
+        panel.Owner.SetActive(false);
+        var outside = panel.Owner.AddComponent<RectOutsideTouchDownEvent>();
+        outside.rectBound = panel.Rect;
+        outside.onFinished.Add(onFinished);
+        return panel;
     }
 }

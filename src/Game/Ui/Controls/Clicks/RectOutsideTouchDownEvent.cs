@@ -32,7 +32,9 @@ public sealed partial class RectOutsideTouchDownEvent : UIComponent
     /// <summary>True when the touch missed the area; one that is hidden protects nothing.</summary>
     public bool CheckBound(Rect? bound) => bound == null || !bound.Owner.Active || TouchUtil.IsRectOutsideTouchDown(bound, uiCamera);
 
-    protected override void OnEnabled() => wakeupObject = Input.TouchCount > 0 ? TouchUtil.currentFocusObject : null;
+    /// <summary>A touch opens something as it goes down or up. While one is only held, a key did, and that touch must not keep the panel open.</summary>
+    protected override void OnEnabled() =>
+        wakeupObject = Input.TouchCount > 0 && Input.GetTouch(0).Phase is TouchPhase.Began or TouchPhase.Ended ? TouchUtil.currentFocusObject : null;
 
     protected override void OnFrame()
     {
