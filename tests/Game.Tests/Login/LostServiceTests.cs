@@ -64,7 +64,7 @@ public sealed class LostServiceTests : RoadHost
         Main.Instance.ExceptionTransitionScene(1002, true);
         Assert.False(Await(asked));
         Frames(2);
-        Assert.Contains("did not let you in", Assert.Single(Messages));
+        Assert.Contains("did not answer as it should", Assert.Single(Messages));
     }
 
     /// <summary>The service may be gone before the room is asked to take the player in, or before it answers.</summary>
@@ -138,7 +138,7 @@ public sealed class LostServiceTests : RoadHost
         GoOnUntil(() => Service.HasEnded);
         FramesUntil(() => Messages.Length > 0);
         Frames(120);
-        Assert.Matches("connection was lost|did not let you in", Assert.Single(Messages));
+        Assert.Matches("connection was lost|did not answer as it should", Assert.Single(Messages));
         Assert.False(Global.UIManager.IsLoadingProgress() || Offers("BtnSkip"));
 
         Host.FrameEnded -= Sabotage;
