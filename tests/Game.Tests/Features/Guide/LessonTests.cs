@@ -271,6 +271,23 @@ public sealed class LessonTests : MapHost
         Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 
+    /// <summary>Who wanted to skip the rest of the film was asked whether to skip the lesson.</summary>
+    [Theory]
+    [InlineData(2011)]
+    [InlineData(2013)]
+    public void Escape_that_comes_too_late_for_a_film_asks_nothing_about_the_lesson_behind_it(int boss)
+    {
+        BeginAfter(401, quest: 102, task: 1);
+        Films.Begin(boss);
+        FramesUntil(() => !Overlay!.Owner.Active);
+        FramesUntil(() => Overlay!.Owner.Active);
+        Hand.Press(Key.Escape);
+        Assert.False(Global.UIManager.IsAsking);
+        Frames(20);
+        Hand.Press(Key.Escape);
+        Assert.True(Global.UIManager.IsAsking);
+    }
+
     [Theory]
     [InlineData(2010)]
     [InlineData(2011)]

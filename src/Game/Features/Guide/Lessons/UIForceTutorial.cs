@@ -32,6 +32,9 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>When the step was last where it belongs.</summary>
     private double _placeTime;
 
+    /// <summary>When a film that had hidden it was over.</summary>
+    private double _returnTime = double.NegativeInfinity;
+
     /// <summary>The player is asked whether he wants to leave the lesson out.</summary>
     public bool IsAsking => _skipPopup.Owner.ActiveSelf;
 
@@ -75,6 +78,7 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Where a window is to be closed, this is a way to do it.</summary>
     public void OnEvent_BackButton()
     {
+        if (Clock.UnscaledTime - _returnTime < UIManager.SecondsToSee) return;
         if (Step is { TutorialEndType: eTutorialConditionType.CloseUI, TutorialEndUIClassName: var window } && Global.UIManager.GetUI(window) is { } open) open.OnClose(false);
         else if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
     }
@@ -82,7 +86,7 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>What a film has hidden comes up anew: a key that was still meant for the film neither asks about it nor turns its page.</summary>
     public override void RestoreFromForceHidden()
     {
-        if (!Owner.ActiveSelf) OpenedTime = _pageTime = Clock.UnscaledTime;
+        if (!Owner.ActiveSelf) OpenedTime = _pageTime = _returnTime = Clock.UnscaledTime;
         base.RestoreFromForceHidden();
     }
 
