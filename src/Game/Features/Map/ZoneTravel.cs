@@ -22,6 +22,12 @@ internal static class ZoneTravel
     /// <summary>No way leads on foot from a guild's grounds to a zone.</summary>
     public static bool HasWays => Ingame.WorldType != eWorldType.Guild;
 
+    /// <summary>
+    /// Nothing leads out of one but its own exit: no zone lies on its ground, and a portal would end the battle, and with it the entry that was spent
+    /// on it. A guild's mine is one, its hall is not.
+    /// </summary>
+    public static bool IsInBattle => !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
+
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     /// <summary>Lets the player set out for a zone: on foot, or after the offer of a portal. Tells him when he cannot.</summary>
@@ -34,9 +40,8 @@ internal static class ZoneTravel
         {
             TellHowToOpen(zone);
         }
-        else if (!Ingame.World.IsZone && HasWays)
+        else if (IsInBattle)
         {
-            // No zone lies on a battle's ground, and a portal would end the battle, and with it the entry that was spent on it.
             TellOfNoMap();
         }
         else if (zoneId == Ingame.IngameID || !Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zoneId))

@@ -7,7 +7,7 @@ namespace Game.Tests.Features.Map;
 
 public sealed class WorldMapTests : MapHost
 {
-    private const int OpensTheCinderpines = 103;
+    private const int OpensTheCinderpines = 103, Mine = 2;
 
     private static UIManager Screens => Global.UIManager;
 
@@ -79,6 +79,7 @@ public sealed class WorldMapTests : MapHost
     [InlineData(eWorldType.Dungeon, 201, 2)]
     [InlineData(eWorldType.Dungeon, 201, 0)]
     [InlineData(eWorldType.ChallengeTower, 0, 2)]
+    [InlineData(eWorldType.Guild, Mine, 2)]
     public void Whoever_is_in_a_battle_reads_that_no_short_way_leads_out(eWorldType battle, int id, int portals)
     {
         Global.EnvironmentSettingManager.SetGamePlay(EnvironmentSettingManager.GamePlay.ZoneMoveUse, portals);

@@ -134,8 +134,8 @@ public sealed partial class UIQuestQuickWidget
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
     }
 
-    /// <summary>Neither a story nor the own guild's ground is one.</summary>
-    public static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
+    /// <summary>A story is none: its quests go on inside it.</summary>
+    public static bool IsInAnyBattle => !Ingame.IsStoryMode && ZoneTravel.IsInBattle;
 
     /// <summary>A fight that is left to the player begins with the keys for it.</summary>
     private static void TellHowToFight()
