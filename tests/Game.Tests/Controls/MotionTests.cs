@@ -104,16 +104,18 @@ public sealed class MotionTests : ControlHost
         Assert.Equal(2, closed);
     }
 
-    /// <summary>A key may open the panel while the player holds the mouse button on the ground.</summary>
-    [Fact]
-    public void ATouchThatWasOnlyHeldAsThePanelOpenedDoesNotKeepItOpen()
+    /// <summary>A key may open the panel while the player turns the view, also in the very frame in which the mouse button goes down or up.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ATouchOnTheWorldThatGoesOnAsThePanelOpensDoesNotKeepItOpen(int framesHeld)
     {
         var closed = 0;
-        Add<Image>(0, 0, 50, 50);
+        Add<Image>(0, 0, 50, 50).Owner.AddComponent<CameraTouchControl>();
         var panel = AddHiddenPanel(() => closed++);
         PointAt(20, 20);
         Press();
-        Frames(1);
+        Frames(framesHeld);
         panel.Owner.SetActive(true);
         Frames(1);
         Release();

@@ -12,6 +12,9 @@ public sealed partial class RectOutsideTouchDownEvent : UIComponent
     /// <summary>What was under the touch that opened the panel; that touch must not close it.</summary>
     private SceneObject? wakeupObject;
 
+    /// <summary>A touch that went down in this frame can't have been meant to close the panel.</summary>
+    private long _openedInFrame;
+
     public Callbacks onFinished { get; } = new();
 
     private Camera? uiCamera => NearestCanvas is { } canvas ? canvas.Camera : null;
@@ -32,13 +35,17 @@ public sealed partial class RectOutsideTouchDownEvent : UIComponent
     /// <summary>True when the touch missed the area; one that is hidden protects nothing.</summary>
     public bool CheckBound(Rect? bound) => bound == null || !bound.Owner.Active || TouchUtil.IsRectOutsideTouchDown(bound, uiCamera);
 
-    /// <summary>A touch opens something as it goes down or up. While one is only held, a key did, and that touch must not keep the panel open.</summary>
-    protected override void OnEnabled() =>
-        wakeupObject = Input.TouchCount > 0 && Input.GetTouch(0).Phase is TouchPhase.Began or TouchPhase.Ended ? TouchUtil.currentFocusObject : null;
+    /// <summary>No touch on the world opens anything: a key did, while the player turned the view. The world fills the screen, and every touch beside the panel would count as that one.</summary>
+    protected override void OnEnabled()
+    {
+        _openedInFrame = Clock.FrameNumber;
+        wakeupObject = Input.TouchCount > 0 ? TouchUtil.currentFocusObject : null;
+        if (wakeupObject && wakeupObject.GetComponent<CameraTouchControl>()) wakeupObject = null;
+    }
 
     protected override void OnFrame()
     {
-        if (!TouchUtil.IsTouchDown || !IsRectOutsideTouchDown()) return;
+        if (!TouchUtil.IsTouchDown || Clock.FrameNumber == _openedInFrame || !IsRectOutsideTouchDown()) return;
         if (wakeupObject && TouchUtil.currentFocusObject == wakeupObject) return;
         onFinished.Invoke();
     }
