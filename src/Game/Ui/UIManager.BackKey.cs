@@ -7,7 +7,7 @@ public sealed partial class UIManager
     private const int QuitQuestion = 9000020;
 
     /// <summary>The second of two quick presses comes sooner than anybody could read what the first has brought up.</summary>
-    internal const double SecondsToSee = 0.25;
+    private const double SecondsToSee = 0.25;
 
     private double _backKeyTime = double.NegativeInfinity;
 

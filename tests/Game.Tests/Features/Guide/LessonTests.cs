@@ -271,19 +271,22 @@ public sealed class LessonTests : MapHost
         Assert.Equal((true, false, null), (Overlay!.Owner.Active, Global.UIManager.IsAsking, Global.UIManager.GetCurScene()));
     }
 
-    /// <summary>Who wanted to skip the rest of the film was asked whether to skip the lesson.</summary>
+    /// <summary>Who wanted to skip the rest of the film was asked whether to skip the lesson, or had turned its page unread.</summary>
     [Theory]
     [InlineData(2011)]
     [InlineData(2013)]
-    public void Escape_that_comes_too_late_for_a_film_asks_nothing_about_the_lesson_behind_it(int boss)
+    public void What_comes_too_late_for_a_film_does_nothing_to_the_lesson_behind_it(int boss)
     {
         BeginAfter(401, quest: 102, task: 1);
         Films.Begin(boss);
         FramesUntil(() => !Overlay!.Owner.Active);
         FramesUntil(() => Overlay!.Owner.Active);
         Hand.Press(Key.Escape);
-        Assert.False(Global.UIManager.IsAsking);
-        Frames(20);
+        Click(Overlay!, "BtnTouch");
+        Frames(10);
+        Hand.Press(Key.Escape);
+        Assert.Equal((true, 451, false), (Overlay!.Owner.Active, Lessons.ForceTutorialInfo!.ID, Global.UIManager.IsAsking));
+        Frames(30);
         Hand.Press(Key.Escape);
         Assert.True(Global.UIManager.IsAsking);
     }

@@ -10,6 +10,9 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Whoever is striking does not mean to turn the page that has just come up.</summary>
     private const double SecondsToNotice = 1;
 
+    /// <summary>As long as a hand may take to stay away from a film that is over.</summary>
+    private const double SecondsToReturn = 0.5;
+
     [Authored] private Transform _mainContentsTrans = null!;
 
     /// <summary>All of the screen, for pages that are only read.</summary>
@@ -35,6 +38,9 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>When a film that had hidden it was over.</summary>
     private double _returnTime = double.NegativeInfinity;
 
+    /// <summary>Presses are no longer meant for the film.</summary>
+    private bool HasReturned => Clock.UnscaledTime - _returnTime >= SecondsToReturn;
+
     /// <summary>The player is asked whether he wants to leave the lesson out.</summary>
     public bool IsAsking => _skipPopup.Owner.ActiveSelf;
 
@@ -52,8 +58,14 @@ public sealed partial class UIForceTutorial : UIWidget
         tutorialComp = template.Copy(_mainContentsTrans);
         tutorialComp.Init(Step!.TutorialStep - 1, true);
         ShowButtons();
-        _touchBtn.OnClick.Set(static () => Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.TouchTutorial, 0, ""));
-        _skipBtn.OnClick.Set(() => _skipPopup.Owner.SetActive(true));
+        _touchBtn.OnClick.Set(() =>
+        {
+            if (HasReturned) Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.TouchTutorial, 0, "");
+        });
+        _skipBtn.OnClick.Set(() =>
+        {
+            if (HasReturned) _skipPopup.Owner.SetActive(true);
+        });
         _skipPopup.Init(Skip);
         return true;
     }
@@ -78,12 +90,12 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Where a window is to be closed, this is a way to do it.</summary>
     public void OnEvent_BackButton()
     {
-        if (Clock.UnscaledTime - _returnTime < UIManager.SecondsToSee) return;
+        if (!HasReturned) return;
         if (Step is { TutorialEndType: eTutorialConditionType.CloseUI, TutorialEndUIClassName: var window } && Global.UIManager.GetUI(window) is { } open) open.OnClose(false);
         else if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
     }
 
-    /// <summary>What a film has hidden comes up anew: a key that was still meant for the film neither asks about it nor turns its page.</summary>
+    /// <summary>What a film has hidden comes up anew: a press that was still meant for the film neither asks about it nor turns its page.</summary>
     public override void RestoreFromForceHidden()
     {
         if (!Owner.ActiveSelf) OpenedTime = _pageTime = _returnTime = Clock.UnscaledTime;
