@@ -104,14 +104,14 @@ public sealed class MotionTests : ControlHost
         Assert.Equal(2, closed);
     }
 
-    /// <summary>A key may open the panel while the player turns the view, also in the very frame in which the mouse button goes down or up.</summary>
+    /// <summary>A key may open the panel while the player strikes or turns the view, also in the very frame in which the mouse button goes down or up.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void ATouchOnTheWorldThatGoesOnAsThePanelOpensDoesNotKeepItOpen(int framesHeld)
+    public void ATouchThatHasNotOpenedThePanelDoesNotKeepItOpen(int framesHeld)
     {
         var closed = 0;
-        Add<Image>(0, 0, 50, 50).Owner.AddComponent<CameraTouchControl>();
+        Add<Image>(0, 0, 50, 50);
         var panel = AddHiddenPanel(() => closed++);
         PointAt(20, 20);
         Press();

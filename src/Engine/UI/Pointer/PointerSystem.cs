@@ -54,6 +54,9 @@ public sealed class PointerSystem
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
 
+    /// <summary>True while controls hear of the pointer: what happens then, it has brought about.</summary>
+    public bool IsDelivering { get; private set; }
+
     /// <summary>True when the pointer is over a control or anything else that takes taps.</summary>
     public bool IsOverUI => _event.Entered == true;
 
@@ -92,6 +95,7 @@ public sealed class PointerSystem
 
     internal void Deliver()
     {
+        IsDelivering = true;
         if (Clock.FrameNumber == _lastClick.Frame + 1) _lastClickSeen = Clock.RealTime;
         _event.Delta = Input.MouseDelta;
         _event.Position = Input.MousePosition;
@@ -108,6 +112,7 @@ public sealed class PointerSystem
         _down = down;
         _event.Scroll = new Vector2(0, Enabled ? Input.Wheel * UnitsToANotch : 0);
         if (_event.Scroll.Y != 0 && Above<IScroll>(hit) is { } scrolled) Send<IScroll>(scrolled, static (handler, e) => handler.OnScroll(e));
+        IsDelivering = false;
     }
 
     /// <summary>Tells the objects that the pointer left, from the innermost outwards, then those it came to.</summary>

@@ -35,12 +35,11 @@ public sealed partial class RectOutsideTouchDownEvent : UIComponent
     /// <summary>True when the touch missed the area; one that is hidden protects nothing.</summary>
     public bool CheckBound(Rect? bound) => bound == null || !bound.Owner.Active || TouchUtil.IsRectOutsideTouchDown(bound, uiCamera);
 
-    /// <summary>No touch on the world opens anything: a key did, while the player turned the view. The world fills the screen, and every touch beside the panel would count as that one.</summary>
+    /// <summary>A key may have opened it while the mouse button was held elsewhere: later touches there count like all others.</summary>
     protected override void OnEnabled()
     {
         _openedInFrame = Clock.FrameNumber;
-        wakeupObject = Input.TouchCount > 0 ? TouchUtil.currentFocusObject : null;
-        if (wakeupObject && wakeupObject.GetComponent<CameraTouchControl>()) wakeupObject = null;
+        wakeupObject = Host.Current.Pointer.IsDelivering ? TouchUtil.currentFocusObject : null;
     }
 
     protected override void OnFrame()
