@@ -36,4 +36,19 @@ public sealed class VelmarchFloorTests : ProgramHost
         Assert.InRange(Vector3.Distance(corner, Own.GetPosition()), 0, 0.5f);
         AssertNothingWentWrong();
     }
+
+    /// <summary>The floor is announced two seconds after the client has loaded. On a slow machine its page is still being built then.</summary>
+    [Fact]
+    public void The_first_floor_begins_also_for_whose_page_comes_late()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var town = Level.Instance;
+        Assert.NotNull(Await(Main.Instance.RequestMatchAsync(eWorldType.Velmarch, true, 1, 0, false, 0)));
+        Main.Instance.OnTransitionIngameBattleScene(eWorldType.Velmarch, 1, 0, 0);
+        FramesUntil(() => !town && Level.Instance.Live()?.GetGameMgr<VelmarchGameManager>() is { IsChannelLoadingComplete: true });
+        Thread.Sleep(TimeSpan.FromSeconds(2.5));
+        FramesUntil(static () => Level.Instance.CommanderMgr!.GetContainer(EPlayerKind.Enemy)!.Count > 0);
+    }
 }

@@ -11,6 +11,12 @@ public partial class VelmarchGameManager : BattleGameManager
 {
     private Floor? _floor;
 
+    /// <summary>The page stands and can show a floor. On a slow machine the climb is opened before that.</summary>
+    private bool _hasPage;
+
+    /// <summary>The climb is open, and its first floor waits to be asked for.</summary>
+    private bool _isOpen;
+
     protected override float SightOfPlayers => 999;
 
     private static UIVelmarchHUD? Page => Ingame.IngamePage.Live() as UIVelmarchHUD;
@@ -27,6 +33,8 @@ public partial class VelmarchGameManager : BattleGameManager
         yield return base.OnGameStartFinal();
         yield return StartPage();
         Scene?.Init(Ingame.IngameID);
+        _hasPage = true;
+        if (_isOpen) OnStartStage(Ingame.IngameID, false);
     }
 
     /// <summary>Monsters mind strangers as their floor says.</summary>
@@ -48,7 +56,8 @@ public partial class VelmarchGameManager : BattleGameManager
     {
         if (rewardList.Count == 0)
         {
-            OnStartStage(Ingame.IngameID, false);
+            _isOpen = true;
+            if (_hasPage) OnStartStage(Ingame.IngameID, false);
             return;
         }
         rewardList.ForEach(TakeReward);
