@@ -18,13 +18,17 @@ public static partial class GuildManager
     }
 
     /// <summary>Greets an elite, and tells the player what he has of it.</summary>
-    public static void GreetElite(int elite) => GuildEliteAttendance(elite, isDone =>
+    public static void GreetElite(int elite)
     {
+        // The greeting may bring it to its next grade, but what that gives comes only with another one.
         var grade = Tables?.guild_elite_list?.Find(won => won.elite_id == elite)?.elite_grade ?? 1;
-        if (!isDone || EliteInfo.LevelOf(elite, grade) is not { } level) return;
-        foreach (var gift in UIGuildEliteListSlot.GiftsOf(level))
-            Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Game, gift, GiftTime, 0, clearPrevTexts: false);
-    });
+        GuildEliteAttendance(elite, isDone =>
+        {
+            if (!isDone || EliteInfo.LevelOf(elite, grade) is not { } level) return;
+            foreach (var gift in UIGuildEliteListSlot.GiftsOf(level))
+                Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Game, gift, GiftTime, 0, clearPrevTexts: false);
+        });
+    }
 
     public static void SetGuildEliteMonsterAttendance(IngameHudManagerWidget? ingameHudMgr, bool isActive)
     {

@@ -313,6 +313,32 @@ public sealed class GuildPageTests : UiHost
         }
     }
 
+    /// <summary>The greeting may bring it to its next grade, whose gift comes only with another one.</summary>
+    [Fact]
+    public void Whoever_greets_an_elite_reads_what_he_has_of_it()
+    {
+        TextExtension.AddWord(1, "a nod", "test");
+        TextExtension.AddWord(2, "a hug", "test");
+        Rows.Set<TBL.Buff.BuffInfo>("ID=1 GroupID=1 Desc=1", "ID=2 GroupID=2 Desc=2");
+        Rows.Set<EliteLevel>("Index=1 EliteID=7 EliteGrade=1 GreetingBuffGroupID=1", "Index=2 EliteID=7 EliteGrade=2 GreetingBuffGroupID=2");
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        guild.guild_elite_list.Add(new t_guild_elite { elite_id = 7, elite_grade = 1 });
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        Finish(Connect());
+        Manager.OpenHUD<UITownHUD>();
+        Manager.GetHUD()!.Init();
+        Frames(2);
+        GuildManager.GreetElite(7);
+        Frames(4);
+        Assert.Equal("a nod", TextOf(Manager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!, "Game/Text"));
+
+        static System.Collections.IEnumerator Connect()
+        {
+            yield return Global.NetworkDevice.SetGameChannelRoomPrx(new Steward(), localServer: true);
+        }
+    }
+
     /// <summary>Turns everybody away.</summary>
     private sealed class Porter() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
     {
@@ -324,10 +350,16 @@ public sealed class GuildPageTests : UiHost
         }
     }
 
-    /// <summary>Puts the elites wherever one wants them.</summary>
+    /// <summary>Puts the elites wherever one wants them, and lets them learn.</summary>
     private sealed class Steward() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
     {
         public List<string> Asked { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_GuildAgitEliteAttendance__> GuildAgitEliteAttendance(int eliteId)
+        {
+            GuildManager.Tables!.guild_elite_list[0].elite_grade++;
+            return new(new TwowayResponseObject_GuildAgitEliteAttendance__ { ret__ = eSERVER_ERROR.SUCCESS });
+        }
 
         public override ValueTask<TwowayResponseObject_GuildAgitEliteChangePosition__> GuildAgitEliteChangePosition(List<GuildElitePositionInfo>? elitePositionInfoList)
         {
