@@ -38,7 +38,11 @@ public sealed partial class NetworkDevice : GlobalManager<NetworkManagerSetting>
         _partyProxy ??= Create<PartyServer>(Communicator, _adapter);
     }
 
-    public override void OnUpdate(float deltaTime) => _outGameProxy?.Update();
+    public override void OnUpdate(float deltaTime)
+    {
+        NoticeSleep(DateTime.UtcNow);
+        _outGameProxy?.Update();
+    }
 
     public override void OnAppEnd()
     {

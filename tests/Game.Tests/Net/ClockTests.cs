@@ -15,4 +15,14 @@ public sealed class ClockTests : GameHost
         Frames(1);
         Assert.Equal(DateTime.MinValue.Date, NetworkDevice.Now.Date);
     }
+
+    /// <summary>Its clock goes on meanwhile, and with it a service beside the game.</summary>
+    [Fact]
+    public void Who_wakes_his_machine_has_the_time_that_it_is()
+    {
+        Frames(1);
+        var evening = NetworkDevice.Now;
+        Global.NetworkDevice.NoticeSleep(DateTime.UtcNow.AddHours(8));
+        Assert.Equal(8, (NetworkDevice.Now - evening).TotalHours, tolerance: 0.1);
+    }
 }
