@@ -1,11 +1,17 @@
+using Engine.UI;
+
 namespace Game;
 
 /// <summary>Shows other players.</summary>
 public static class OtherCharacterProfileManager
 {
     /// <summary>Shows somebody of a list. He goes with it, or he would lie over what comes next.</summary>
-    public static void ShowOtherCharacterProfile(CharacterUid character_uid, Component row) =>
-        ShowOtherCharacterProfile(character_uid, page => page.GoWith(row), null);
+    public static void ShowOtherCharacterProfile(CharacterUid character_uid, Component row)
+    {
+        // The row may be gone before the answer comes.
+        var list = (Component?)row.GetComponentInParent<ScrollView>().Live() ?? row.GetComponentInParent<UIWidget>();
+        ShowOtherCharacterProfile(character_uid, page => page.GoWith(list), null);
+    }
 
     /// <param name="onOpenCallback">Gets the page once it shows the character.</param>
     public static void ShowOtherCharacterProfile(CharacterUid character_uid, Action<UIOtherCharacterProfilePage>? onOpenCallback, Action? onCloseCallback)

@@ -42,15 +42,29 @@ public sealed class RankedPeopleTests() : ProgramHost("--level", "60", "--quest"
         EnterTown();
         Settle(Global.UIManager.OpenUIScene<UIPVPCrimsonBattleScene>()!);
         Press("BtnBest");
-        var best = Shown<UIPVPCrimsonTopRank>();
-        Frames(20);
-        Hand.Click(Hand.MiddleOf(best.Owner.GetComponentInChildren<PlayerRow>()!, "Texts/Name"));
+        var best = LookAtTheBest();
         FramesUntil(static () => Profile is { } page && page.characterUId != 0);
         Frames(60);
         Assert.NotNull(Profile);
         best.OnClose(true);
         Frames(20);
         Assert.Null(Profile);
+
+        // The window may have gone before he is described.
+        Press("BtnBest");
+        LookAtTheBest().OnClose(true);
+        FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress());
+        Frames(20);
+        Assert.Null(Profile);
+        AssertNothingWentWrong();
+    }
+
+    private UIPVPCrimsonTopRank LookAtTheBest()
+    {
+        var best = Shown<UIPVPCrimsonTopRank>();
+        Frames(20);
+        Hand.Click(Hand.MiddleOf(best.Owner.GetComponentInChildren<PlayerRow>()!, "Texts/Name"));
+        return best;
     }
 
     private void LookAt(TotalRankingSideSlot somebody)

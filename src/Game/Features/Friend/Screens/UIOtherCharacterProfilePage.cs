@@ -1,6 +1,5 @@
 using DB;
 using DB.game;
-using Engine.UI;
 
 namespace Game;
 
@@ -15,12 +14,8 @@ public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
 
     public void SetClose(Action? closeCallback) => _onCloseCallback = closeCallback;
 
-    /// <summary>Closes with the list in which he was chosen; its rows come and go.</summary>
-    public void GoWith(Component row)
-    {
-        var list = (Component?)row.GetComponentInParent<ScrollView>().Live() ?? row.GetComponentInParent<UIWidget>();
-        _isListShown = () => list.Live() is { Owner.Active: true };
-    }
+    /// <summary>Closes with the list in which he was chosen.</summary>
+    public void GoWith(Component? list) => _isListShown = () => list.Live() is { Owner.Active: true };
 
     /// <summary>Others' titles are read, not chosen.</summary>
     public void PVPProfileInit()
