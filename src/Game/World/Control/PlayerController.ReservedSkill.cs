@@ -26,13 +26,13 @@ public partial class PlayerController
     private void UpdateReserveSkill()
     {
         if (_reservedSkillIndex == NoSlot || _playerCharacter.Live() is not { Battle: var battle }) return;
-        if (_reservedSkill is not { } skill || FindButton(_reservedSkillIndex)?.Skill != skill)
+        // Nobody casts while somebody speaks to him, nor afterwards what was meant for the fight before.
+        if (!IsEnableInput || _reservedSkill is not { } skill || FindButton(_reservedSkillIndex)?.Skill != skill)
         {
             ClearReserveSkill();
             return;
         }
-        // Nobody casts while somebody speaks to him.
-        if (!IsEnableInput || battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
+        if (battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
         ClearReserveSkill();
         // The one before it may have felled whom it was meant for.
         ReplaceTarget();

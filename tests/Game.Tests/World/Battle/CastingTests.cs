@@ -243,18 +243,18 @@ public sealed class CastingTests : PlayHost
         Assert.False(Battle.IsChanneling);
     }
 
+    /// <summary>Whom it was meant for has fallen, or spares who has listened.</summary>
     [Fact]
-    public void A_skill_that_was_pressed_ahead_waits_for_the_end_of_a_talk()
+    public void A_skill_that_was_pressed_ahead_is_cast_neither_during_a_talk_nor_after_it()
     {
         Enter(Press);
         var controller = ShowButtons();
-        Global.QuestManager.OpenConversationBox(Chandler, null);
         controller.SetReserveSkill(0);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        Frames(60);
+        Global.UIManager.GetUI<UIConversationBox>()!.OnComplete();
         Frames(60);
         Assert.Empty(_channel.Asked);
-        Global.UIManager.GetUI<UIConversationBox>()!.OnComplete();
-        Frames(10);
-        Assert.NotEmpty(_channel.Asked);
     }
 
     [Fact]
