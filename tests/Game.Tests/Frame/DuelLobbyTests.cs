@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Backend.Null;
 using Game.Tests.Ui;
 using Game.Tests.World.Towns;
 
@@ -35,6 +37,13 @@ public sealed class DuelLobbyTests() : ProgramHost("--level", "60", "--quest", "
         for (; !Global.IsTransitionScene; Frames(1)) Assert.True(Global.UIManager.IsNetworkCommunicationProgress());
         FramesUntil(static () => !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
         Assert.Equal((eWorldType.PVPCrimsonBattle, true), (Global.GameManager.IngameSetting.WorldType, (bool)OwnPlayer.Current));
+        // Nor does he run about before it begins.
+        Frames(20);
+        var (window, place) = ((NullWindow)Host.Settings.Window, Own.GetPosition());
+        window.Press(Key.W);
+        Frames(20);
+        window.Release(Key.W);
+        Assert.InRange(Vector3.Distance(place, Own.GetPosition()), 0, 0.1f);
         AssertNothingWentWrong();
     }
 
