@@ -131,11 +131,20 @@ public sealed class BagTests : UiHost
         foreach (var id in (int[])[OldSword, Ring]) Press(bag, id);
         var tray = Manager.GetUI<UIItemSellWidget>()!;
         Assert.Equal("110", TextOf(tray, Content + "Sum/Value"));
-        Player.equipment.Add(Player.inventory.Find(static piece => piece.item_id == Ring)!);
-        Player.inventory.RemoveAll(static piece => piece.item_id == Ring);
+        var ring = Player.inventory.Find(static piece => piece.item_id == Ring)!;
+        Player.equipment.Add(ring);
+        Player.inventory.Remove(ring);
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
         Frames(2);
         Assert.Equal((1, "20"), (tray.GetSellCount(), TextOf(tray, Content + "Sum/Value")));
+
+        // Back in the bag it is not for sale.
+        Player.inventory.Add(ring);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
+        Frames(2);
+        Assert.Equal((true, false), (IsForSale(OldSword), IsForSale(Ring)));
+
+        bool IsForSale(int id) => CellOf(bag, id).Transform.Find("ForSale") is { Owner.Active: true };
     }
 
     [Theory]

@@ -106,7 +106,7 @@ public sealed partial class UIItemSellWidget : UIWidget
         if (_sellItemList.Count == 0) return;
         var player = RecordHost.Player;
         var held = player.inventory.Select(static piece => piece.item_uid).Concat(player.consume_inventory.Select(static stack => stack.item_uid)).ToHashSet();
-        _sellItemList.RemoveAll(item => !held.Contains(item.item_uid));
+        foreach (var gone in _sellItemList.FindAll(item => !held.Contains(item.item_uid))) RemoveSellList(gone.item_uid);
         ShowList();
     }
 
