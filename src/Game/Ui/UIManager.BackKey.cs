@@ -99,7 +99,7 @@ public sealed partial class UIManager
     private void GiveBackKeyToScreen()
     {
         // While the screen darkens for a boss, and until it is lit again, his film has no page.
-        if (Scenes.FindComponent<BossEntrance>())
+        if (GetCurScene() is null or UIIngameScene && Scenes.FindComponent<BossEntrance>())
         {
             Main.Instance.StopCutScene(0);
         }

@@ -71,4 +71,17 @@ public sealed class FilmTests : MapHost
         Frames(60);
         Assert.Equal((null, true), (Global.UIManager.GetCurScene(), Global.UIManager.hud!.IsSeen));
     }
+
+    /// <summary>The key ended the film below it, and had to be pressed once more.</summary>
+    [Fact]
+    public void Escape_closes_the_shop_over_the_film_of_a_boss()
+    {
+        ShopUtility.ShowBuyCostPopup(eCostType.Gold);
+        Films.Begin(2013);
+        Frames(90);
+        Click(Scenes.FindComponent<UIMsgPopupSimple>()!, "BtnRight");
+        Hand.Press(Key.Escape);
+        Frames(30);
+        Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
+    }
 }
