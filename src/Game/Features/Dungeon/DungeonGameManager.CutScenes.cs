@@ -10,6 +10,9 @@ public partial class DungeonGameManager
     /// <summary>Who is so near and has a hold of the player is fought.</summary>
     private const float InFight = 15;
 
+    /// <summary>A field is never over, also when a story that was told there is.</summary>
+    private bool IsOver => Ingame.WorldType != eWorldType.HuntingField && !IsInBattle;
+
     /// <summary>Meanwhile the own character does nothing by itself.</summary>
     public void PlayCutScene(CutScenePath tblCutscene, bool isHidePlayer)
     {
@@ -32,10 +35,10 @@ public partial class DungeonGameManager
 
         void PlayOn()
         {
-            // Whoever has left the world meanwhile does not walk on.
-            if (!player) return;
-            player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
             if (isHidePlayer && body) body.Owner.SetActive(true);
+            // Whoever has left the world meanwhile does not go on, nor does he whose run is over.
+            if (!player || IsOver) return;
+            player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
             walkOn();
         }
     }
@@ -46,7 +49,7 @@ public partial class DungeonGameManager
     /// </summary>
     private bool IsNews(CutScenePath scene)
     {
-        if (Ingame.WorldType != eWorldType.HuntingField) return IsInBattle;
+        if (Ingame.WorldType != eWorldType.HuntingField) return !IsOver;
         if (!BossEntrance.IsThere(scene.ID) || IsFightingOthers(scene.ID)) return false;
         var seen = $"CutScene_{scene.ID}_{DB.RecordHost.Player.character_uid}";
         if (Preferences.GetInt(seen, 0) != 0) return false;

@@ -120,6 +120,7 @@ public sealed class ErrandResultTests : PlayHost
         Global.UIManager.hud!.Init();
         var (game, film) = (Level.GetGameMgr<DungeonGameManager>()!, new TBL.PathInfoTable.CutScenePath(2013, "", true));
         game.IsInBattle = true;
+        Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.ManualSkill;
         if (isFilmFirst) game.PlayCutScene(film, false);
         Frames(10);
         game.GameOver(default, eGameResult.GameResult_Lose, null, null, default);
@@ -127,6 +128,7 @@ public sealed class ErrandResultTests : PlayHost
         if (!isFilmFirst) game.PlayCutScene(film, false);
         Frames(60);
         Assert.Equal((true, false), (Global.UIManager.GetCurScene() is UIDungeonResultPage, CutSceneTimeline.IsInFilm));
+        Assert.False(Player.AiController!.IsPlaying, "He fights on behind it.");
     }
 
     /// <summary>What the level opens is announced with it.</summary>
