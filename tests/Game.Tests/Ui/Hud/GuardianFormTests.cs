@@ -1,4 +1,5 @@
 using DB.game;
+using Game.Tests.World.Battle;
 using MultiGame;
 
 namespace Game.Tests.Ui.Hud;
@@ -30,29 +31,34 @@ public sealed class GuardianFormTests : FightHost
     [Fact]
     public void The_guardians_button_comes_with_a_guardian_that_has_a_skill()
     {
-        var records = Global.DataManager.GameDataTable;
         Walk(0);
         Assert.False(IsShown("Fury"));
         Walk(Common);
         Assert.True(IsShown("Fury"));
         Walk(0);
         Assert.False(IsShown("Fury"));
+    }
 
-        void Walk(int guardian)
-        {
-            records.guardianList = guardian == 0 ? [] : [new t_guardian { guardian_uid = 7, id = guardian, level = 1 }];
-            records.guardianInfo.equip_guardian_uid = 7;
-            _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
-        }
+    [Fact]
+    public void The_guardian_uses_its_skill_by_itself_once_nobody_speaks_to_the_player_any_more()
+    {
+        const int Chandler = 1005;
+        var channel = new SkillChannel();
+        Await(Global.NetworkDevice.SetGameChannelRoomPrx(channel, localServer: true));
+        Walk(Common);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        _controls.SetAutoGuardian(true);
+        Frames(60);
+        Assert.Empty(channel.Asked);
+        Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
+        Frames(60);
+        Assert.Contains("guardian", channel.Asked);
     }
 
     [Fact]
     public void The_guardians_skill_is_ready_in_time_also_when_its_button_was_hidden()
     {
-        var records = Global.DataManager.GameDataTable;
-        records.guardianList = [new t_guardian { guardian_uid = 7, id = Common, level = 1 }];
-        records.guardianInfo.equip_guardian_uid = 7;
-        _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
+        Walk(Common);
         _controls.GetComponentInChildren<FuryButtonInfo>()!.UseActiveGuardian(Common, coolTime: 3, duration: 1);
         _controls.Owner.SetActive(false);
         Frames(240);
@@ -66,10 +72,7 @@ public sealed class GuardianFormTests : FightHost
     [Fact]
     public void The_guardians_skill_is_not_shown_ready_too_early_because_its_end_was_told_while_its_button_was_hidden()
     {
-        var records = Global.DataManager.GameDataTable;
-        records.guardianList = [new t_guardian { guardian_uid = 7, id = Common, level = 1 }];
-        records.guardianInfo.equip_guardian_uid = 7;
-        _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
+        Walk(Common);
         _controls.GetComponentInChildren<FuryButtonInfo>()!.UseActiveGuardian(Common, coolTime: 60, duration: 1);
         _controls.Owner.SetActive(false);
         Frames(240);
@@ -79,6 +82,15 @@ public sealed class GuardianFormTests : FightHost
         Assert.False(IsShown("Fury/Ready"));
         Frames(200);
         Assert.True(IsShown("Fury/Ready"));
+    }
+
+    /// <summary>With this one at the side; 0 for none.</summary>
+    private void Walk(int guardian)
+    {
+        var records = Global.DataManager.GameDataTable;
+        records.guardianList = guardian == 0 ? [] : [new t_guardian { guardian_uid = 7, id = guardian, level = 1 }];
+        records.guardianInfo.equip_guardian_uid = 7;
+        _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
     }
 
     private string Shown() => string.Join(' ', ((string[])["Attack", "TAttack", "Dodge", "Skills/S1", "Set"]).Where(IsShown));

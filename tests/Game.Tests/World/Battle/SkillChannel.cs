@@ -34,6 +34,8 @@ internal sealed class SkillChannel() : LocalMultiGameServerPrx(null, Global.Data
 
     public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id) => StruckThings++;
 
+    public override async ValueTask<TwowayResponseObject_GuardianUseActive__> GuardianUseActive() => new() { ret__ = await Say("guardian") };
+
     public override async ValueTask<TwowayResponseObject_CharacterEvade__> CharacterEvade(NetworkSceneId networkSceneId) => new() { ret__ = await Say("dodge") };
 
     public override async ValueTask<TwowayResponseObject_PlayerDevelopSkill_OnTouchPhaseBegan__> PlayerDevelopSkill_OnTouchPhaseBegan(

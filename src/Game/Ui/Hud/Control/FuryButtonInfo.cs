@@ -131,9 +131,10 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
         else player.TellWhyNot(battle.WhyNotSkill(null));
     }
 
+    /// <summary>While somebody speaks to the player nobody fights, and it would be wasted.</summary>
     private void UseByItself()
     {
-        if (!UseAutoGuardian || skillVerifying) return;
+        if (!UseAutoGuardian || skillVerifying || Global.UIManager.IsPlayerAddressed) return;
         if (autoDelayTime >= 0) autoDelayTime -= Clock.Delta;
         else if (OwnPlayer.Current?.Battle.IsEnableSkill() == true) UseActiveGuardian().LeaveRunning();
     }
