@@ -1,5 +1,6 @@
 using System.Numerics;
 using Protocol.Tests.Tables;
+using TBL.PathInfoTable;
 using static Game.AutoMoveManager;
 
 namespace Game.Tests.World;
@@ -39,6 +40,25 @@ public sealed class AutoMoveTests : PlayHost
         Assert.False(Manager.IsAutoMove);
         Assert.False(Player.Movement.isAutoMove);
         Assert.True(Place.Y < before.Y, "The character walked on.");
+    }
+
+    [Fact]
+    public void It_waits_while_a_boss_is_seen_to_come_and_goes_on()
+    {
+        const int Kiln = 2013;
+        End();
+        Begin(eWorldType.HuntingField, 1);
+        Meadow.Enter<Monster>(Meadow.MonsterOf(Kiln, new Vector3(15, 0, 15)));
+        Manager.SetAutoMove(TargetType.Position, 1, -1, s_shrine, 0.5f);
+        Frames(10);
+        Level.GetGameMgr<DungeonGameManager>()!.PlayCutScene(new CutScenePath(Kiln, "", true), false);
+        Frames(60);
+        var place = Place;
+        Frames(60);
+        Assert.Equal((true, place), (CutSceneTimeline.IsInFilm, Place));
+        Engine.Scenes.FindComponent<BossEntrance>()!.Skip();
+        FramesUntil(() => !Manager.IsAutoMove);
+        Assert.InRange(Vector3.Distance(Player.Transform.Position, s_shrine), 0, 0.6f);
     }
 
     [Fact]

@@ -18,7 +18,6 @@ public partial class DungeonGameManager
     {
         if (LocalPlayer is not { } player || !IsNews(tblCutscene)) return;
         var body = player.GetActorObject().Live();
-        var walkOn = Global.AutoMoveManager.Interrupt();
         player.AiController.Live()?.SetAutoControl(eAutoModeType.None);
         if (isHidePlayer && body) body.Owner.SetActive(false);
 
@@ -37,9 +36,7 @@ public partial class DungeonGameManager
         {
             if (isHidePlayer && body) body.Owner.SetActive(true);
             // Whoever has left the world meanwhile does not go on, nor does he whose run is over.
-            if (!player || IsOver) return;
-            player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
-            walkOn();
+            if (player && !IsOver) player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
         }
     }
 

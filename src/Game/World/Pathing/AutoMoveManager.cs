@@ -133,18 +133,6 @@ public sealed partial class AutoMoveManager
         Ingame.AutoBattleMode = eAutoModeType.None;
     }
 
-    /// <summary>Stops for something that the player looks at.</summary>
-    /// <returns>Takes the walk up again if it was for a quest that still asks for it.</returns>
-    public Action Interrupt()
-    {
-        var questTask = IsAutoMove && _targetType == TargetType.Quest ? _targetId : -1;
-        StopAutoMove();
-        return () =>
-        {
-            if (questTask > 0) Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.WalkOnTo(questTask);
-        };
-    }
-
     /// <summary>Forgets the target, while the walk goes on.</summary>
     public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition, _isToPerson) = (TargetType.None, -1, -1, Vector3.Zero, false);
 

@@ -69,12 +69,6 @@ public sealed partial class UIQuestQuickWidget
         }
     }
 
-    /// <summary>Takes up a walk that something has cut short, if the quest still asks for it.</summary>
-    public void WalkOnTo(int questTaskId)
-    {
-        if (FindQuestInfo(questTaskId) is { IsAccepted: true, taskCompleted: false }) Global.AutoMoveManager.SetAutoMoveQuest(questTaskId);
-    }
-
     /// <summary>Who takes another body asks on the way, too, or before he goes on in the next zone.</summary>
     private static bool IsStillUnderWay => OwnPlayer.Current?.Movement.isAutoMove == true || Global.UIManager.IsLoadingProgress();
 
