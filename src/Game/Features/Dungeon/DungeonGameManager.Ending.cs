@@ -26,7 +26,6 @@ public partial class DungeonGameManager
     private void Rest()
     {
         ClearAllAlarmTexts();
-        SetActiveIngameControl(false);
         LocalPlayer?.AiController.Live()?.SetBehavior(false);
         PlayerController.Live()?.OnGameOver();
     }

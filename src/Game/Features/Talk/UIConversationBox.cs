@@ -125,7 +125,7 @@ public sealed partial class UIConversationBox : UIWidget
     {
         _script = script;
         _holdsPlayer = true;
-        LetPlay(false);
+        StopFighting();
         FacePartner(group);
         Global.UIManager.CloseAllMsgPopups(true);
         Page.Live()?.ForceHide();
@@ -150,7 +150,6 @@ public sealed partial class UIConversationBox : UIWidget
         if (!_holdsPlayer) return;
         _holdsPlayer = false;
         LeavePartner();
-        LetPlay(true);
         Page.Live()?.RestoreFromForceHidden();
     }
 
@@ -163,16 +162,13 @@ public sealed partial class UIConversationBox : UIWidget
         TweenAlpha.Begin(face.Owner, MoveSeconds, 1);
     }
 
-    /// <summary>The keys that turn the pages are the ones that fight.</summary>
-    private static void LetPlay(bool allowed)
+    /// <summary>Who fights by himself, or has his finger on a button, would tell the monsters that nobody listens.</summary>
+    private static void StopFighting()
     {
-        var controller = Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live();
-        if (controller is not null) controller.IsEnableInput = allowed;
-        if (allowed) return;
-        // Nor does who fights by himself, or has his finger on a button, go on striking: that would tell the monsters that nobody listens.
-        OwnPlayer.Current?.Battle.StopAttack(forceExit: false);
-        if (controller is not PlayerController fighter) return;
-        fighter.OnReleaseAttackAButton();
-        fighter.OnReleaseAllSkillButtons(releaseButton: true);
+        if (OwnPlayer.Current is not { } player) return;
+        player.Battle.StopAttack(forceExit: false);
+        if (player.PlayerController.Live() is not { } controller) return;
+        controller.OnReleaseAttackAButton();
+        controller.OnReleaseAllSkillButtons(releaseButton: true);
     }
 }

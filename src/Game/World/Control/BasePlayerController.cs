@@ -31,8 +31,16 @@ public partial class BasePlayerController : Component
     /// <summary>The stick and buttons on the screen.</summary>
     public IngameControlWidget? IngameControl;
 
-    /// <summary>Whether keys count; the stick always does.</summary>
-    public bool IsEnableInput { get; set; } = true;
+    /// <summary>
+    /// Whether keys count; the stick always does. They rest while the level has the player look on, while somebody speaks to him, and on his way
+    /// to another zone.
+    /// </summary>
+    public bool IsEnableInput
+    {
+        get => field && Game is not { LetsPlay: false } && !Global.UIManager.GetUI<UIConversationBox>()
+            && _playerCharacter.Live()?.IsOnState(QXComponent.ReturnTowntState) != true;
+        set;
+    } = true;
 
     /// <summary>Left is right, and onwards is back.</summary>
     public bool IsReversed { get; set; }

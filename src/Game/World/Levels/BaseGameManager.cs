@@ -41,6 +41,9 @@ public partial class BaseGameManager : Component
 
     public bool IsCreateEnable { get; protected set; } = true;
 
+    /// <summary>The player acts here himself, and does not only look on.</summary>
+    public bool LetsPlay { get; private set; } = true;
+
     /// <summary>There is fighting now. Its time begins anew when that changes.</summary>
     public bool IsInBattle
     {
@@ -99,20 +102,20 @@ public partial class BaseGameManager : Component
     /// <summary>How many guardians the player can keep.</summary>
     public int GetMaxGuardianInventoryCount() => GameDataTable.guardianInfo.MaxInventoryCount;
 
-    /// <summary>Shows or hides the stick and the buttons with which the player plays.</summary>
+    /// <summary>Lets the player play by stick, buttons and keys, or has him look on.</summary>
     public void SetActiveIngameControl(bool active)
     {
-        if (Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller) is not { } control) return;
-        control.Owner.SetActive(active);
-        QuickBuffPotionManager.AppearHUDBuffItemWidget(active);
-        control.Initialize();
+        LetsPlay = active;
+        ShowIngameControl();
     }
 
-    /// <summary>Has the player look on for a while, or lets him play again. Who lies there has his hands free only when he gets up.</summary>
-    protected void HoldPlayer(bool isHeld)
+    /// <summary>Shows the stick and the buttons while the level lets the player play and he does not lie there.</summary>
+    public void ShowIngameControl()
     {
-        SetActiveIngameControl(!isHeld && LocalPlayer is not { Battle.IsDeathState: true });
-        // There are keys for all that is hidden.
-        PlayerController.Live()?.IsEnableInput = !isHeld;
+        if (Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller) is not { } control) return;
+        var isShown = LetsPlay && LocalPlayer is not { Battle.IsDeathState: true };
+        control.Owner.SetActive(isShown);
+        QuickBuffPotionManager.AppearHUDBuffItemWidget(isShown);
+        control.Initialize();
     }
 }

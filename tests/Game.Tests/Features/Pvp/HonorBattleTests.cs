@@ -67,6 +67,21 @@ public sealed class HonorBattleTests : PlayHost
         Assert.IsType<UIPVPHonorResultPage>(Global.UIManager.GetCurScene());
     }
 
+    /// <summary>Nor does he whom the servers let get up just then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyPlaysOnBelowTheBanner(bool wasDown)
+    {
+        Face(eTeamType.Red);
+        if (wasDown) Player.Battle.Die(_ids[1]);
+        Battle.OnGameResult(new PvPHonorGameEnd { rewardNotify = [] });
+        if (wasDown) Battle.OnNetPlayerRevive(_ids[0], CharacterState.Idle, 100, false, default, 0);
+        var before = Place;
+        Hold(Key.W, 60);
+        Assert.Equal((false, before, false), (Player.Battle.IsDeathState, Place, Page.GetIngameControlWidget()!.Owner.ActiveSelf));
+    }
+
     [Fact]
     public void WhoLiesLeavesByTheButtonAlone()
     {

@@ -67,10 +67,10 @@ public partial class DailyDungeonGameManager : BattleGameManager
         if (_warnings++ == 0) _autoBefore = Ingame.AutoBattleMode;
         // Only controls that are shown hear of the mode.
         Ingame.AutoBattleMode = eAutoModeType.None;
-        HoldPlayer(true);
+        SetActiveIngameControl(false);
         yield return Wait.Seconds(seconds);
         if (--_warnings > 0) yield break;
-        HoldPlayer(false);
+        SetActiveIngameControl(true);
         yield return null;
         Ingame.AutoBattleMode = _autoBefore;
     }

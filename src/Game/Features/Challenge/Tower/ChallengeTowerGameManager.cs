@@ -42,7 +42,7 @@ public partial class ChallengeTowerGameManager : BattleGameManager
         TowerInfoList.Clear();
         yield return base.OnGameStartFinal();
         yield return StartPage();
-        HoldPlayer(_isHeld);
+        SetActiveIngameControl(!_isHeld);
         LocalPlayer?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
     }
 
@@ -66,7 +66,7 @@ public partial class ChallengeTowerGameManager : BattleGameManager
     }
 
     /// <summary>The tower holds the player's hands until a level begins.</summary>
-    public void Hold(bool isHeld) => HoldPlayer(_isHeld = isHeld);
+    public void Hold(bool isHeld) => SetActiveIngameControl(!(_isHeld = isHeld));
 
     public void OnOpenIntro(int LevelID, int RandomEntryID, List<PVEChallengeTowerHandicap> handicap_list)
     {

@@ -22,7 +22,7 @@ public partial class PVPCrimsonGameManager : BattleGameManager
     {
         yield return base.OnGameStartFinal();
         yield return StartPage();
-        HoldPlayer(true);
+        SetActiveIngameControl(false);
         SetCrimsonGamePlayer();
     }
 
@@ -57,7 +57,7 @@ public partial class PVPCrimsonGameManager : BattleGameManager
     {
         isProcessRound = false;
         RemoveAllNaviTransform();
-        HoldPlayer(true);
+        SetActiveIngameControl(false);
         PvpCrimsonhud?.OnGameEnd(game_end);
         RankManager.ListRelativePVPCharacterList.Clear();
         RankManager.ListTopPVPCharacterList.Clear();
@@ -107,7 +107,7 @@ public partial class PVPCrimsonGameManager : BattleGameManager
     {
         TeamMark.Show(bluePlayer, OwnPlayer.Current?.characterTeam ?? eTeamType.NONE);
         if (OwnPlayer.Current is not { } own || own != redPlayer && own != bluePlayer) return;
-        HoldPlayer(false);
+        SetActiveIngameControl(true);
         PvpCrimsonhud?.EnableHUD();
         PvpCrimsonhud?.OnStart(OnStart);
     }

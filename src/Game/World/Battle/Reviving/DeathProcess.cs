@@ -62,12 +62,12 @@ public partial class DeathProcess : QXComponent
         owner.Battle.IsChanneling = false;
         owner.Battle.SetEnableReviveCollider(false);
         owner.ShowRecoveryGauge(false);
+        ExitProcess();
         if (IsOwnPlayer) ReturnToPlay(owner);
         if (owner.Battle.HelperCommand == null) owner.Battle.reviveCount++;
         owner.Battle.HelperCommand = null;
         if (owner.Stat.HasAuthority) owner.AiController.Live()?.SetAutoControl(IsOwnPlayer ? Global.GameManager.IngameSetting.AutoBattleMode : eAutoModeType.AutoSkill);
         owner.ShowDisplayName(true);
-        ExitProcess();
     }
 
     /// <summary>Companions come and go while a player lies there.</summary>
@@ -119,7 +119,7 @@ public partial class DeathProcess : QXComponent
         owner.ExitProcess<ChargingSkillProcess>();
         if (owner.IsOnState(InteractState)) owner.FindQXComponentInStack<QXInteractComponent>()?.Interrupt();
         else if (owner.IsOnState(ReturnTowntState)) owner.FindQXComponentInStack<QXReturnTownComponent>()?.Interrupt();
-        Game?.SetActiveIngameControl(false);
+        Game?.ShowIngameControl();
     }
 
     /// <summary>Whoever drives a monster also drives its fall.</summary>
@@ -145,7 +145,7 @@ public partial class DeathProcess : QXComponent
     private static void ReturnToPlay(Commander owner)
     {
         owner.Battle.CurrentReviveState = eReviveState.eNone;
-        Game?.SetActiveIngameControl(true);
+        Game?.ShowIngameControl();
         if (owner is Player { NetInfo: { } info } player
             && Global.UIManager.FindChildHUD<AtpControlWidget>(eHUDName.Controller) is { } controls)
         {

@@ -45,7 +45,6 @@ public partial class QXReturnTownComponent : QXComponent
     public override void OnEnterProcess()
     {
         _isCasting = true;
-        SetInput(false);
         Gauge?.ShowHUD(true);
     }
 
@@ -53,7 +52,6 @@ public partial class QXReturnTownComponent : QXComponent
     public override void OnExitProcess()
     {
         _isCasting = false;
-        SetInput(true);
         Gauge?.ShowHUD(false);
         if (Owner.Live() is { Battle.IsDeathState: false } owner) owner.SetActingAnim(CharacterAnimatorHash.Idle, 0, false);
     }
@@ -76,7 +74,4 @@ public partial class QXReturnTownComponent : QXComponent
         if (owner) ExitProcess();
         else Gauge?.ShowHUD(false);
     }
-
-    private static void SetInput(bool isEnabled) =>
-        Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.PlayerController.Live()?.IsEnableInput = isEnabled;
 }
