@@ -88,15 +88,12 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whether another panel has opened over one at the left edge. Of a wider one a strip would stand out, which could be pressed, but not be read.</summary>
-    internal bool IsCoveredAtLeft(UIWidget panel) => StandsAtLeft(panel) && WidgetDatasInScene.FindLast(StandsAtLeft) != panel;
+    internal bool IsCoveredAtLeft(UIWidget panel) => panel.StandsAtLeft && WidgetDatasInScene.FindLast(static open => open && open.StandsAtLeft) != panel;
 
     internal void BringToFront(UIWidget open)
     {
         if (WidgetDatasInScene.LastOrDefault() != open && WidgetDatasInScene.Remove(open)) Place(open);
     }
-
-    private static bool StandsAtLeft(UIWidget widget) =>
-        widget && widget is UIItemSellWidget or UIInventoryCharPage or UIChattingWidget or UIGuildShopWidget or UIBuffPotionSettingPopup;
 
     private void Place(UIWidget widget)
     {

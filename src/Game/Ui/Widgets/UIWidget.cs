@@ -16,6 +16,9 @@ public abstract partial class UIWidget : Component
     /// <summary>Somebody waits for the player's answer: it stays open while he goes from screen to screen.</summary>
     public bool OutlivesScreens;
 
+    /// <summary>A panel at the left edge. The latest of them covers the others.</summary>
+    public bool StandsAtLeft;
+
     [Authored] private bool _leavesWorldInUse;
 
     /// <summary>The day whose counts it shows.</summary>
