@@ -5,8 +5,8 @@ namespace Game;
 // The attack button, and the dodge.
 public partial class PlayerController
 {
-    /// <summary>Seconds for which the automatic fight leaves the character to the player.</summary>
-    private const float SecondsByHand = 0.5f;
+    /// <summary>The automatic fight's pause after each press.</summary>
+    private const float PauseByHand = 0.5f;
 
     /// <summary>What counts as the way to the target while there is none.</summary>
     private const float NoTarget = 1000;
@@ -103,6 +103,6 @@ public partial class PlayerController
 
     private void LeaveToPlayer()
     {
-        if (_playerAiController) _playerAiController.pauseTime = SecondsByHand;
+        if (_playerAiController) _playerAiController.pauseTime = PauseByHand;
     }
 }

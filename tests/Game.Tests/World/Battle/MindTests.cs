@@ -50,6 +50,30 @@ public sealed class MindTests : PlayHost
         Assert.False(IsStriking || Player.Movement.LockMovement);
     }
 
+    [Theory]
+    [InlineData(false, 50)]
+    [InlineData(true, 110)]
+    public void It_goes_on_a_second_after_a_press_by_hand_and_after_a_way_that_led_nowhere(bool isLeaving, int framesOfRest)
+    {
+        const int noZone = 9;
+        Enter(eCharacterClassType.Varnoth);
+        Crab(0, 9);
+        Play(eAutoModeType.ManualSkill);
+        Frames(15);
+        if (isLeaving) Player.ReturnTownAction(noZone);
+        else
+        {
+            Player.PlayerController!.OnPressAttackAButton();
+            Player.PlayerController.OnReleaseAttackAButton();
+        }
+        Frames(2);
+        var place = Place;
+        Frames(framesOfRest);
+        Assert.Equal(place, Place);
+        Frames(25);
+        Assert.NotEqual(place, Place);
+    }
+
     [Fact]
     public void It_leads_nobody_whom_another_client_drives_and_goes_on_once_he_is_handed_over()
     {

@@ -32,9 +32,18 @@ public sealed partial class AIController
     {
         while (Enabled && owner)
         {
+            if (pauseTime > 0)
+            {
+                pauseTime -= Clock.Delta;
+                yield return null;
+            }
             yield return Wait.EndOfFrame;
             currentState = nextState;
-            if (currentState == AiState.None) nextState = IsBusy ? AiState.None : AiState.Idle;
+            if (currentState == AiState.None)
+            {
+                yield return Wait.EndOfFrame;
+                nextState = IsBusy ? AiState.None : AiState.Idle;
+            }
             else if (currentState == AiState.Idle) nextState = Decide();
             else
             {

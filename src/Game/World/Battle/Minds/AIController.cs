@@ -21,7 +21,7 @@ public sealed partial class AIController : Component
 
     public Commander? owner;
 
-    /// <summary>Seconds for which it does nothing.</summary>
+    /// <summary>It does nothing while this is above 0. Each of its passes takes off the time of one frame and lasts two, so 0.5 is a second.</summary>
     public float pauseTime;
 
     public bool useDebugLog;
@@ -42,8 +42,8 @@ public sealed partial class AIController : Component
     /// <summary>From the request for a skill until that is over.</summary>
     public bool UsingSkill { get; private set; }
 
-    /// <summary>The own character does not go off by itself while its player is spoken to.</summary>
-    public bool IsPause => pauseTime > 0 || isPause || IsLocalPlayer && Global.UIManager.IsPlayerAddressed;
+    /// <summary>The own character does not go off by itself while its player is spoken to, nor walk out of the portal that takes it to another zone.</summary>
+    public bool IsPause => pauseTime > 0 || isPause || IsLocalPlayer && (Global.UIManager.IsPlayerAddressed || owner!.IsOnState(QXComponent.ReturnTowntState));
 
     /// <summary>The player walks by hand.</summary>
     public bool IsOwnerControlAction => owner.Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
@@ -100,11 +100,6 @@ public sealed partial class AIController : Component
     }
 
     public void AttackStateExit(AttackState state) { }
-
-    protected override void OnFrame()
-    {
-        if (pauseTime > 0) pauseTime = MathF.Max(0, pauseTime - Clock.Delta);
-    }
 
     protected override void OnDisabled() => owner.Live()?.Movement.StopMoving();
 

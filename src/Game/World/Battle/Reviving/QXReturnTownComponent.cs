@@ -26,8 +26,7 @@ public partial class QXReturnTownComponent : QXComponent
         if (IsOnState() || Owner is not { Stat.HasAuthority: true, Battle.IsDeathState: false } owner) return;
         owner.Movement.StopMoving();
         owner.Battle.StopAllActions(owner.Battle.verifyingSkill, gotoIdle: true, skillCancel: true);
-        // A mind that goes on fighting by itself would walk out of the portal.
-        if (owner.AiController) owner.AiController.pauseTime = CastTime + DarkTime;
+        owner.Battle.PauseMind();
         Process();
         _return = Global.StartRoutine(Return(owner, zoneID));
     }
