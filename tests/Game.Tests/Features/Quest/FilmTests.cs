@@ -22,18 +22,20 @@ public sealed class FilmTests : MapHost
     }
 
     /// <summary>Who fells a boss while others still see it come has to read what the last film says.</summary>
-    [Fact]
-    public void A_film_that_follows_too_soon_keeps_its_page()
+    [Theory]
+    [InlineData(300, typeof(UISkipScene))]
+    [InlineData(540, typeof(UIBossAppear))]
+    public void A_film_that_follows_too_soon_keeps_its_page(int frame, Type before)
     {
         CutSceneTimeline.GetCutSceneTimeline("CutScenes/Sexton")!.StartCutScene(2010, null);
-        Frames(540);
-        Assert.IsType<UIBossAppear>(Global.UIManager.GetCurScene());
+        Frames(frame);
+        Assert.IsType(before, Global.UIManager.GetCurScene());
         CutSceneTimeline.GetCutSceneTimeline("CutScenes/LastHour")!.StartCutScene(2010, null);
         Frames(120);
         Assert.IsType<UISkipScene>(Global.UIManager.GetCurScene());
         Main.Instance.StopCutScene(0);
         Frames(4);
-        Assert.Equal((false, null), (CutSceneTimeline.IsInFilm, Global.UIManager.GetCurScene()));
+        Assert.Equal((false, null, true), (CutSceneTimeline.IsInFilm, Global.UIManager.GetCurScene(), Global.UIManager.hud!.IsSeen));
     }
 
     /// <summary>The key asked whether to leave the game, and the film ran behind the question.</summary>

@@ -23,7 +23,8 @@ public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
 
         protected override void OnStarted(TimelineDirector director)
         {
-            if (!Global.Instance) return;
+            // Of two cut scenes at once the later one has the screen, and only its page would ever be closed.
+            if (!Global.Instance || Main.IsFollowed(director)) return;
             (_isShown, _cutScene) = (true, director);
             if (HideOtherUI)
             {
