@@ -29,7 +29,7 @@ public sealed partial class UIDailyDungeonResultPage : UIScene
             OnClose(true);
             return;
         }
-        _exitTime = Clock.UnscaledTime + DailyDungeonManager.RESULT_EXIT_TIME;
+        BeginCountdown();
         btnExit.OnClick.Set(OnExit);
         var isWon = resultData.result == eGameResult.GameResult_Win;
         objVictory.SetActive(isWon);
@@ -44,13 +44,12 @@ public sealed partial class UIDailyDungeonResultPage : UIScene
         ShowRewards(isWon ? resultData.RewardInfoList ?? [] : []);
     }
 
-    /// <summary>Home, once.</summary>
+    /// <summary>Home. The page goes with the errand: who is refused can still leave.</summary>
     public void OnExit()
     {
         if (_exitTime == 0) return;
         _exitTime = 0;
         Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
-        OnClose(true);
     }
 
     public void OnBackButton() => OnExit();
@@ -58,12 +57,18 @@ public sealed partial class UIDailyDungeonResultPage : UIScene
     public override void OnLateUpdate(float deltaTime)
     {
         base.OnLateUpdate(deltaTime);
-        if (_exitTime == 0) return;
+        if (_exitTime == 0)
+        {
+            if (!BaseGameManager.IsLeaving) BeginCountdown();
+            return;
+        }
         var left = _exitTime - Clock.UnscaledTime;
         var seconds = Math.Min(DailyDungeonManager.RESULT_EXIT_TIME, (int)left + 1);
         if (left < 0) OnExit();
         else if (seconds != _shownSeconds) textExitTime.Text = TextExtension.GetMessageText(LeavingIn, _shownSeconds = seconds);
     }
+
+    private void BeginCountdown() => _exitTime = Clock.UnscaledTime + DailyDungeonManager.RESULT_EXIT_TIME;
 
     private void ShowRewards(List<OutGame.RewardInfo> rewards)
     {
