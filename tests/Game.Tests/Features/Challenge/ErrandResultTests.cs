@@ -23,6 +23,28 @@ public sealed class ErrandResultTests : PlayHost
         Assert.IsType<UIDailyDungeonResultPage>(Global.UIManager.GetCurScene());
     }
 
+    /// <summary>His guild's hall may close to him just then.</summary>
+    [Fact]
+    public void Who_is_refused_on_his_way_home_can_leave_once_more()
+    {
+        Begin(eWorldType.DailyDungeon, 0);
+        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
+        var page = (UIDailyDungeonHUD)Global.UIManager.hud!;
+        page.Init();
+        page.RewardResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = [] });
+        FramesUntil(() => Global.UIManager.GetCurScene() is UIDailyDungeonResultPage);
+        var result = (UIDailyDungeonResultPage)Global.UIManager.GetCurScene()!;
+        var way = Global.DataManager.GameDataTable.recent_play_zone;
+        way.zone_type = eWorldType.Guild;
+        result.OnExit();
+        Frames(30);
+        Assert.Equal(eWorldType.Guild, way.zone_type);
+        // Now the way leads to where the hall's door is.
+        way.world_map_id = 1001;
+        result.OnExit();
+        Assert.Equal(eWorldType.Town, way.zone_type);
+    }
+
     /// <summary>The question would lie over the result, and whoever answers it would not read that.</summary>
     [Fact]
     public void Nobody_is_asked_whether_to_leave_an_errand_that_is_over()
@@ -174,6 +196,27 @@ public sealed class ErrandResultTests : PlayHost
         Frames(90);
         Hold(Key.W, 60);
         Assert.NotEqual(before, Place);
+    }
+
+    /// <summary>The page of skills stops the casting, too.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(200)]
+    public void Who_chooses_his_skills_as_the_lens_cracks_has_them_cast_afterwards(int framesOnThePage)
+    {
+        Begin(eWorldType.DailyDungeon, 0);
+        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
+        Global.UIManager.hud!.Init();
+        var ingame = Global.GameManager.IngameSetting;
+        ingame.AutoBattleMode = eAutoModeType.AutoSkill;
+        var skills = Global.UIManager.OpenUIScene<UISkillPage>()!;
+        FramesUntil(() => skills.OpenState == EUIOpenState.Opened);
+        Level.GetGameMgr<DailyDungeonGameManager>()!.OnWarningMagicLabNotify(0, 2);
+        Frames(framesOnThePage);
+        Assert.NotEqual(eAutoModeType.AutoSkill, ingame.AutoBattleMode);
+        Global.UIManager.MoveTopUI();
+        Frames(180);
+        Assert.Equal(eAutoModeType.AutoSkill, ingame.AutoBattleMode);
     }
 
     [Fact]
