@@ -6,6 +6,7 @@ using Protocol.Tests.Tables;
 using TBL.ClientOnlyTable;
 using TBL.ItemGemSocket;
 using TBL.ItemTable;
+using ZozivuVIR;
 
 namespace Game.Tests.Features.Items;
 
@@ -131,18 +132,22 @@ public sealed class BagTests : UiHost
         foreach (var id in (int[])[OldSword, Ring]) Press(bag, id);
         var tray = Manager.GetUI<UIItemSellWidget>()!;
         Assert.Equal("110", TextOf(tray, Content + "Sum/Value"));
-        var ring = Player.inventory.Find(static piece => piece.item_id == Ring)!;
-        Player.equipment.Add(ring);
-        Player.inventory.Remove(ring);
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
-        Frames(2);
+        Move(inBag: eDirtyFlag.DELETE, worn: eDirtyFlag.INSERT);
         Assert.Equal((1, "20"), (tray.GetSellCount(), TextOf(tray, Content + "Sum/Value")));
 
         // Back in the bag it is not for sale.
-        Player.inventory.Add(ring);
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
-        Frames(2);
+        Move(inBag: eDirtyFlag.INSERT, worn: eDirtyFlag.DELETE);
         Assert.Equal((true, false), (IsForSale(OldSword), IsForSale(Ring)));
+
+        void Move(eDirtyFlag inBag, eDirtyFlag worn)
+        {
+            var (changes, inventory, equipment) = (PCTables.Create(), Piece(Ring), Piece(Ring));
+            (inventory.eflag, equipment.eflag) = (inBag, worn);
+            changes.inventory.Add(inventory);
+            changes.equipment.Add(equipment);
+            Global.DataManager.GameDataTable = changes;
+            Frames(2);
+        }
 
         bool IsForSale(int id) => CellOf(bag, id).Transform.Find("ForSale") is { Owner.Active: true };
     }

@@ -106,7 +106,10 @@ public sealed partial class UIItemSellWidget : UIWidget
         if (_sellItemList.Count == 0) return;
         var player = RecordHost.Player;
         var held = player.inventory.Select(static piece => piece.item_uid).Concat(player.consume_inventory.Select(static stack => stack.item_uid)).ToHashSet();
-        foreach (var gone in _sellItemList.FindAll(item => !held.Contains(item.item_uid))) RemoveSellList(gone.item_uid);
+        _sellItemList.RemoveAll(item => !held.Contains(item.item_uid));
+        // What has left the bag no longer has the number by which it was marked.
+        Bag?.ClearCheckItemSlot();
+        foreach (var item in _sellItemList) Bag?.AddCheckItemSlot(item.item_uid);
         ShowList();
     }
 
