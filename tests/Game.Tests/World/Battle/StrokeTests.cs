@@ -133,6 +133,26 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(last, crab.Battle.oldDamage);
     }
 
+    /// <summary>He lowers his weapon for it.</summary>
+    [Fact]
+    public void Who_has_spoken_to_somebody_beside_him_strikes_at_once()
+    {
+        const int Chandler = 1005;
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var chandler = Meadow.PersonOf(Chandler, new Vector3(0, 0, 2));
+        chandler.networkSceneID = Chandler;
+        Meadow.Enter<NonPlayer>(chandler);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        Frames(60);
+        var box = Global.UIManager.GetUI<UIConversationBox>()!;
+        Assert.NotNull(box.Partner);
+        box.OnComplete();
+        var crab = Put(1.8f);
+        Frames(5);
+        Hold(Key.Space, 40);
+        Assert.NotNull(crab.Battle.oldDamage);
+    }
+
     [Fact]
     public void The_press_that_takes_an_announcement_away_strikes_nobody()
     {
