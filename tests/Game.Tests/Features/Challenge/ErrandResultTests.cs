@@ -198,27 +198,6 @@ public sealed class ErrandResultTests : PlayHost
         Assert.NotEqual(before, Place);
     }
 
-    /// <summary>The page of skills stops the casting, too.</summary>
-    [Theory]
-    [InlineData(60)]
-    [InlineData(200)]
-    public void Who_chooses_his_skills_as_the_lens_cracks_has_them_cast_afterwards(int framesOnThePage)
-    {
-        Begin(eWorldType.DailyDungeon, 0);
-        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
-        Global.UIManager.hud!.Init();
-        var ingame = Global.GameManager.IngameSetting;
-        ingame.AutoBattleMode = eAutoModeType.AutoSkill;
-        var skills = Global.UIManager.OpenUIScene<UISkillPage>()!;
-        FramesUntil(() => skills.OpenState == EUIOpenState.Opened);
-        Level.GetGameMgr<DailyDungeonGameManager>()!.OnWarningMagicLabNotify(0, 2);
-        Frames(framesOnThePage);
-        Assert.NotEqual(eAutoModeType.AutoSkill, ingame.AutoBattleMode);
-        Global.UIManager.MoveTopUI();
-        Frames(180);
-        Assert.Equal(eAutoModeType.AutoSkill, ingame.AutoBattleMode);
-    }
-
     [Fact]
     public void The_tower_holds_also_who_walks_by_keys()
     {

@@ -14,9 +14,6 @@ public partial class DailyDungeonGameManager : BattleGameManager
     /// <summary>The result follows.</summary>
     public bool IsOver { get; private set; }
 
-    /// <summary>The page of skills has the character cast none by himself until it closes.</summary>
-    private static bool IsChoosingSkills => Global.UIManager.GetCurScene() is UISkillPage { HoldsAutoSkills: true };
-
     private static UIDailyDungeonHUD? Page => Ingame.IngamePage.Live() as UIDailyDungeonHUD;
 
     public override IEnumerator OnGameStartFinal()
@@ -67,7 +64,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
     /// <summary>With several warnings at once the last one lets go, of what was before the first.</summary>
     private IEnumerator HoldTheLens(int seconds)
     {
-        if (_warnings++ == 0) _autoBefore = IsChoosingSkills ? eAutoModeType.AutoSkill : Ingame.AutoBattleMode;
+        if (_warnings++ == 0) _autoBefore = Ingame.AutoBattleMode;
         // Only controls that are shown hear of the mode.
         Ingame.AutoBattleMode = eAutoModeType.None;
         SetActiveIngameControl(false);
@@ -75,6 +72,6 @@ public partial class DailyDungeonGameManager : BattleGameManager
         if (--_warnings > 0) yield break;
         SetActiveIngameControl(true);
         yield return null;
-        Ingame.AutoBattleMode = IsChoosingSkills ? eAutoModeType.ManualSkill : _autoBefore;
+        Ingame.AutoBattleMode = _autoBefore;
     }
 }

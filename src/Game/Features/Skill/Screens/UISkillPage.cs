@@ -34,7 +34,7 @@ public sealed partial class UISkillPage : UIScene
     private int _selectedPassive;
 
     /// <summary>The automatic fight casts nothing while its skills change.</summary>
-    internal bool HoldsAutoSkills { get; private set; }
+    private bool _holdsAutoSkills;
 
     private int Selected => _source == ISkillSource.Active ? _selectedActive : _selectedPassive;
 
@@ -93,8 +93,8 @@ public sealed partial class UISkillPage : UIScene
         Listen(true);
         ShowScene();
         var ingame = Global.GameManager.IngameSetting;
-        HoldsAutoSkills = ingame.AutoBattleMode == eAutoModeType.AutoSkill;
-        if (HoldsAutoSkills) ingame.AutoBattleMode = eAutoModeType.ManualSkill;
+        _holdsAutoSkills = ingame.AutoBattleMode == eAutoModeType.AutoSkill;
+        if (_holdsAutoSkills) ingame.AutoBattleMode = eAutoModeType.ManualSkill;
     }
 
     protected override void OnCloseComplete()
@@ -117,8 +117,8 @@ public sealed partial class UISkillPage : UIScene
         Listen(false);
         LeaveScene();
         // Another world, or a way that was begun meanwhile, has a mode of its own.
-        if (HoldsAutoSkills && Global.GameManager.IngameSetting is { AutoBattleMode: eAutoModeType.ManualSkill } ingame) ingame.AutoBattleMode = eAutoModeType.AutoSkill;
-        HoldsAutoSkills = false;
+        if (_holdsAutoSkills && Global.GameManager.IngameSetting is { AutoBattleMode: eAutoModeType.ManualSkill } ingame) ingame.AutoBattleMode = eAutoModeType.AutoSkill;
+        _holdsAutoSkills = false;
     }
 
     private void Listen(bool on)
