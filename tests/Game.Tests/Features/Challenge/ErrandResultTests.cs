@@ -12,10 +12,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void The_result_stays_open_for_who_has_fallen()
     {
-        Begin(eWorldType.DailyDungeon, 0);
-        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
-        var page = (UIDailyDungeonHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIDailyDungeonHUD>(eWorldType.DailyDungeon, 0);
         page.RewardResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Lose, RewardInfoList = [] });
         FramesUntil(() => Global.UIManager.GetCurScene() is UIDailyDungeonResultPage);
         page.SetActiveReviveWidget(true);
@@ -27,10 +24,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void Who_is_refused_on_his_way_home_can_leave_once_more()
     {
-        Begin(eWorldType.DailyDungeon, 0);
-        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
-        var page = (UIDailyDungeonHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIDailyDungeonHUD>(eWorldType.DailyDungeon, 0);
         page.RewardResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = [] });
         FramesUntil(() => Global.UIManager.GetCurScene() is UIDailyDungeonResultPage);
         var result = (UIDailyDungeonResultPage)Global.UIManager.GetCurScene()!;
@@ -49,10 +43,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void Nobody_is_asked_whether_to_leave_an_errand_that_is_over()
     {
-        Begin(eWorldType.DailyDungeon, 0);
-        Global.UIManager.OpenHUD<UIDailyDungeonHUD>();
-        var page = (UIDailyDungeonHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIDailyDungeonHUD>(eWorldType.DailyDungeon, 0);
         Frames(2);
         page.OnBackButton();
         Assert.True(Global.UIManager.IsAsking);
@@ -68,10 +59,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void What_a_floor_has_brought_takes_the_place_of_the_question_whether_to_leave()
     {
-        Begin(eWorldType.Velmarch, 1);
-        Global.UIManager.OpenHUD<UIVelmarchHUD>();
-        var page = (UIVelmarchHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIVelmarchHUD>(eWorldType.Velmarch, 1);
         page.OnLevelClear(false, 1, [new RewardInfo()], static () => { });
         page.OnBackButton();
         Assert.True(Global.UIManager.IsAsking);
@@ -84,10 +72,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void Who_lies_there_at_the_top_has_climbed_the_tower()
     {
-        Begin(eWorldType.ChallengeTower, 0);
-        Global.UIManager.OpenHUD<UIChallangeTowerHUD>();
-        var page = (UIChallangeTowerHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIChallangeTowerHUD>(eWorldType.ChallengeTower, 0);
         var (tower, top) = (Level.GetGameMgr<ChallengeTowerGameManager>()!, TBL.PveChallengeTower.Level.Array_.MaxBy(static level => level.Floor)!);
         tower.OnOpenIntro(top.LevelID, top.RandomEntryID[0], []);
         tower.OnStageClear(new ChallengeTowerStageClear { result = eGameResult.GameResult_Win });
@@ -100,10 +85,7 @@ public sealed class ErrandResultTests : PlayHost
     [Fact]
     public void Who_looks_elsewhere_as_a_level_begins_still_reads_which_one_it_is()
     {
-        Begin(eWorldType.ChallengeTower, 0);
-        Global.UIManager.OpenHUD<UIChallangeTowerHUD>();
-        var page = (UIChallangeTowerHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIChallangeTowerHUD>(eWorldType.ChallengeTower, 0);
         var level = TBL.PveChallengeTower.Level.Array_[0];
         Level.GetGameMgr<ChallengeTowerGameManager>()!.OnOpenIntro(level.LevelID, level.RandomEntryID[0], []);
         Frames(2);
@@ -118,10 +100,7 @@ public sealed class ErrandResultTests : PlayHost
     [InlineData(true)]
     public void Who_lies_there_on_the_last_floor_sees_what_it_has_brought(bool wasAskedBefore)
     {
-        Begin(eWorldType.Velmarch, FloorRules.Last);
-        Global.UIManager.OpenHUD<UIVelmarchHUD>();
-        var page = (UIVelmarchHUD)Global.UIManager.hud!;
-        page.Init();
+        var page = BeginWith<UIVelmarchHUD>(eWorldType.Velmarch, FloorRules.Last);
         Level.GetGameMgr<BattleGameManager>()!.OnNetCharacterDeath(Player.NetworkSceneId, Player.NetworkSceneId);
         if (wasAskedBefore) page.SetActiveReviveWidget(true);
         page.OnLevelClear(false, FloorRules.Last, [new RewardInfo()], static () => { });
@@ -137,9 +116,7 @@ public sealed class ErrandResultTests : PlayHost
     [InlineData(false)]
     public void The_result_stays_open_though_a_boss_should_have_been_seen_to_come(bool isFilmFirst)
     {
-        Begin(eWorldType.Dungeon, 0);
-        Global.UIManager.OpenHUD<UIDungeonHUD>();
-        Global.UIManager.hud!.Init();
+        BeginWith<UIDungeonHUD>(eWorldType.Dungeon, 0);
         var (game, film) = (Level.GetGameMgr<DungeonGameManager>()!, new TBL.PathInfoTable.CutScenePath(2013, "", true));
         game.IsInBattle = true;
         Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.ManualSkill;
@@ -210,5 +187,15 @@ public sealed class ErrandResultTests : PlayHost
         tower.Hold(false);
         Hold(Key.W, 30);
         Assert.NotEqual(before, Place);
+    }
+
+    /// <summary>The page over the battle is open, too.</summary>
+    private T BeginWith<T>(eWorldType world, int zone) where T : UIBaseBattlePage
+    {
+        Begin(world, zone);
+        Global.UIManager.OpenHUD<T>();
+        var page = (T)Global.UIManager.hud!;
+        page.Init();
+        return page;
     }
 }

@@ -13,12 +13,7 @@ public sealed class VelmarchFloorTests : ProgramHost
     [Fact]
     public void The_next_floor_begins_where_one_has_won()
     {
-        WaitForSignIn();
-        SignIn();
-        EnterTown();
-        var town = Level.Instance;
-        Assert.NotNull(Await(Main.Instance.RequestMatchAsync(eWorldType.Velmarch, true, 1, 0, false, 0)));
-        Main.Instance.OnTransitionIngameBattleScene(eWorldType.Velmarch, 1, 0, 0);
+        var town = LeaveTownForTheFirstFloor();
         FramesUntil(() => !town && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
         var foes = Level.Instance.CommanderMgr!.GetContainer(EPlayerKind.Enemy)!;
         FramesUntil(() => foes.Count > 0);
@@ -41,14 +36,21 @@ public sealed class VelmarchFloorTests : ProgramHost
     [Fact]
     public void The_first_floor_begins_also_for_whose_page_comes_late()
     {
+        var town = LeaveTownForTheFirstFloor();
+        FramesUntil(() => !town && Level.Instance.Live()?.GetGameMgr<VelmarchGameManager>() is { IsChannelLoadingComplete: true });
+        Thread.Sleep(TimeSpan.FromSeconds(2.5));
+        FramesUntil(static () => Level.Instance.CommanderMgr!.GetContainer(EPlayerKind.Enemy)!.Count > 0);
+    }
+
+    /// <returns>The town, which is gone once he has come there.</returns>
+    private Level LeaveTownForTheFirstFloor()
+    {
         WaitForSignIn();
         SignIn();
         EnterTown();
         var town = Level.Instance;
         Assert.NotNull(Await(Main.Instance.RequestMatchAsync(eWorldType.Velmarch, true, 1, 0, false, 0)));
         Main.Instance.OnTransitionIngameBattleScene(eWorldType.Velmarch, 1, 0, 0);
-        FramesUntil(() => !town && Level.Instance.Live()?.GetGameMgr<VelmarchGameManager>() is { IsChannelLoadingComplete: true });
-        Thread.Sleep(TimeSpan.FromSeconds(2.5));
-        FramesUntil(static () => Level.Instance.CommanderMgr!.GetContainer(EPlayerKind.Enemy)!.Count > 0);
+        return town;
     }
 }
