@@ -32,7 +32,7 @@ public sealed partial class UITotalRankingCharacterContainer : UIComponent
         textRanking.Text = GetRankDesc(rankType);
         imageClass.ShowSprite(Global.GameManager.IngameSetting.GetClassMarkSprite(data.classType, isBig: true));
         imageTopRank.ShowSprite(TotalRankingSideSlot.MarkOf(data.curRank));
-        var title = TitleTable.Find((short)titleID);
+        var title = TitleTable.Map_.GetValueOrDefault((short)titleID);
         textTitle.Show(title is not null);
         textTitle.Text = title.GetTitleColorName();
         textTitle.Bold = title?.IsBold == true;
