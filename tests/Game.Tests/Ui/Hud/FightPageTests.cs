@@ -139,6 +139,20 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void What_a_boss_is_about_to_do_can_be_read_as_a_catch_brings_a_new_level()
+    {
+        var lines = Part<UIScreenMessageWidget>(eHUDName.ScreenMessage);
+        lines.AddScreenMessageText(InGameTextMsgType.State, "Old Pincer raises its claws!", 9, 0, false);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        var notices = Part<UIQuestNotice>(eHUDName.QuestNotice);
+        notices.OnNotice("Catch Wicklings 6/10");
+        Frames(5);
+        Assert.NotNull(UILevelUpWidget.Shown);
+        var warning = (Rect)lines.Transform.Find("State")!;
+        Assert.True(((Rect)notices.Transform).AnchoredPosition.Y < warning.AnchoredPosition.Y - warning.SizeDelta.Y);
+    }
+
+    [Fact]
     public void Who_lies_there_reads_why_he_cannot_do_something_above_how_he_gets_up()
     {
         Own.Battle.Die(-1);

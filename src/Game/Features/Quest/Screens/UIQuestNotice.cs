@@ -11,7 +11,7 @@ public sealed partial class UIQuestNotice : UIHUD
     /// <summary>As far from the upper edge as the signs of places and new levels reach down, and what a level adds to the battle power.</summary>
     private const float BelowSigns = -234;
 
-    /// <summary>Between a notice and the first line.</summary>
+    /// <summary>Between a notice or a warning and the first line.</summary>
     private const float Gap = 4;
 
     [Authored] private Rect _verticalLayout = null!;
@@ -26,7 +26,7 @@ public sealed partial class UIQuestNotice : UIHUD
     private static bool IsSignShown =>
         Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || UILevelUpWidget.Shown is not null;
 
-    private static float NoticeEdge => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage).Live()?.NoticeEdge ?? 0;
+    private static float WarningEdge => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage).Live()?.WarningEdge ?? 0;
 
     public void OnNotice(t_quest quest) => OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
 
@@ -52,5 +52,5 @@ public sealed partial class UIQuestNotice : UIHUD
     }
 
     /// <summary>The blow that ends a task may bring a new level, and the last step of a way a new place. Notices stand right below both.</summary>
-    protected override void OnFrame() => _verticalLayout.AnchoredPosition = IsSignShown ? _place with { Y = Math.Min(BelowSigns, NoticeEdge - Gap) } : _place;
+    protected override void OnFrame() => _verticalLayout.AnchoredPosition = IsSignShown ? _place with { Y = Math.Min(BelowSigns, WarningEdge - Gap) } : _place;
 }

@@ -10,6 +10,9 @@ public partial class UIScreenMessageWidget : UIHUD
     /// <summary>How far the notice that is shown reaches down from the upper edge of the screen; 0 without one.</summary>
     internal float NoticeEdge => _screenTextMsgInfo[(int)InGameTextMsgType.Notice].LowerEdge;
 
+    /// <summary>How far the lowest of both reaches down: that notice, or what a boss is about to do.</summary>
+    internal float WarningEdge => MathF.Min(NoticeEdge, _screenTextMsgInfo[(int)InGameTextMsgType.State].LowerEdge);
+
     public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts)
     {
         if ((int)type >= _screenTextMsgInfo.Length) return;
