@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Records sound. No machine offers it to the game.</summary>
-[Waiting("Nobody speaks to the others yet.")]
+/// <summary>The shape of a microphone. The game has none, so whoever asks for one is refused; nothing does.</summary>
+[Waiting("Players write to each other.")]
 public sealed partial class Microphone : Component
 {
     /// <summary>None.</summary>

@@ -26,7 +26,7 @@ public sealed partial class UIQuestNotice : UIHUD
     private static bool IsSignShown =>
         Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || UILevelUpWidget.Shown is not null;
 
-    private static float WarningEdge => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage).Live()?.WarningEdge ?? 0;
+    private static float MessageEdge => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage).Live()?.LowerEdge ?? 0;
 
     public void OnNotice(t_quest quest) => OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
 
@@ -52,5 +52,5 @@ public sealed partial class UIQuestNotice : UIHUD
     }
 
     /// <summary>The blow that ends a task may bring a new level, and the last step of a way a new place. Notices stand right below both.</summary>
-    protected override void OnFrame() => _verticalLayout.AnchoredPosition = IsSignShown ? _place with { Y = Math.Min(BelowSigns, WarningEdge - Gap) } : _place;
+    protected override void OnFrame() => _verticalLayout.AnchoredPosition = IsSignShown ? _place with { Y = Math.Min(BelowSigns, MessageEdge - Gap) } : _place;
 }

@@ -7,11 +7,10 @@ public partial class UIScreenMessageWidget : UIHUD
     [Authored] private ScreenTextMessageInfo[] _screenTextMsgInfo = [];
     [Authored] private bool _useMessageBlink = true;
 
-    /// <summary>How far the notice that is shown reaches down from the upper edge of the screen; 0 without one.</summary>
-    internal float NoticeEdge => _screenTextMsgInfo[(int)InGameTextMsgType.Notice].LowerEdge;
+    /// <summary>How far notices, and what a boss is about to do, reach down from the upper edge of the screen; 0 without any.</summary>
+    internal float LowerEdge => MathF.Min(NoticeEdge, _screenTextMsgInfo[(int)InGameTextMsgType.State].LowerEdge);
 
-    /// <summary>How far the lowest of both reaches down: that notice, or what a boss is about to do.</summary>
-    internal float WarningEdge => MathF.Min(NoticeEdge, _screenTextMsgInfo[(int)InGameTextMsgType.State].LowerEdge);
+    private float NoticeEdge => _screenTextMsgInfo[(int)InGameTextMsgType.Notice].LowerEdge;
 
     public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts)
     {
